@@ -1,0 +1,44 @@
+namespace Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// <summary>One line of the log, with the exception that caused it when there is one.</summary>
+public readonly record struct LogLine(LogLevel Level, string Text, Exception? Exception);
+
+/// <summary>Where everything in a run reports. Writes to the console; listeners may mirror it.</summary>
+public sealed class Log
+{
+    private readonly Lock _gate = new();
+
+    /// <summary>Raised for every line, on the thread that wrote it. A listener that throws is dropped silently.</summary>
+    public event Action<LogLine>? Written;
+
+    /// <summary>Lines below this level stay off the console; listeners get them all the same.</summary>
+    public LogLevel ConsoleLevel { get; set; } = LogLevel.Info;
+
+    public void Info(string text) => Write(new(LogLevel.Info, text, null));
+    public void Warning(string text) => Write(new(LogLevel.Warning, text, null));
+    public void Error(string text) => Write(new(LogLevel.Error, text, null));
+
+    /// <summary>Logs an exception with its stack.</summary>
+    public void Exception(Exception exception, string? where = null) =>
+        Write(new(LogLevel.Error, where is null ? exception.Message : $"{where}: {exception.Message}", exception));
+
+    private void Write(LogLine line)
+    {
+        if (line.Level >= ConsoleLevel)
+        {
+            var writer = line.Level == LogLevel.Error ? Console.Error : Console.Out;
+            lock (_gate)
+            {
+                writer.WriteLine(line.Text);
+                if (line.Exception is not null) writer.WriteLine(line.Exception);
+            }
+        }
+        foreach (var listener in Delegate.EnumerateInvocationList(Written))
+        {
+            try { listener(line); }
+            catch (Exception) { /* Reporting a broken reporter would never end. */ }
+        }
+    }
+}
