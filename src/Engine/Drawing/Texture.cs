@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>
+/// A picture that can be drawn: premultiplied RGBA, first row on top. The renderer takes the pixels up when
+/// it first draws the texture and again after each <see cref="Change"/>.
+/// </summary>
+public sealed class Texture : EngineObject
+{
+    private readonly Func<byte[]>? _load;
+    private byte[]? _pixels;
+
+    public Texture(int width, int height, byte[] pixels)
+    {
+        if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.", nameof(pixels));
+        (Width, Height, _pixels) = (width, height, pixels);
+    }
+
+    /// <summary>A texture whose pixels are read when they are first needed, and may be read again later.</summary>
+    public Texture(int width, int height, Func<byte[]> load) => (Width, Height, _load) = (width, height, load);
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Smooth when scaled; switch off for pixel art.</summary>
+    public bool IsSmooth { get; set; } = true;
+
+    /// <summary>Goes up with every change; the renderer compares it with what it has taken up.</summary>
+    public int Version { get; private set; } = 1;
+
+    /// <summary>What the renderer keeps for this texture.</summary>
+    internal object? Uploaded { get; set; }
+
+    /// <summary>The pixels, read now when they were not at hand.</summary>
+    public byte[] Pixels => _pixels ??= _load!();
+
+    /// <summary>Tells the renderer that <see cref="Pixels"/> were written to.</summary>
+    public void Change() => Version++;
+
+    /// <summary>Gives the pixels free once the renderer has them, if they can be read again.</summary>
+    internal void ReleasePixels()
+    {
+        if (_load is not null) _pixels = null;
+    }
+}
