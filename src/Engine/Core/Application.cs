@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>What a run is started with. Time, chance and folders are handed in, never taken from the air.</summary>
+public sealed record ApplicationOptions
+{
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+    public int Seed { get; init; } = Environment.TickCount;
+
+    /// <summary>Where preferences and saves live.</summary>
+    public required string DataFolder { get; init; }
+}
+
+/// <summary>
+/// One run of a program: builds the modules and drives them frame by frame. Everything in the engine hangs on
+/// an application, so that several can live side by side, as in tests.
+/// </summary>
+public sealed class Application : IDisposable
+{
+    public Application(ApplicationOptions options)
+    {
+        Options = options;
+        Log = new Log();
+        Clock = new Clock();
+        Random = new RandomSource(options.Seed);
+        Types = new ComponentTypes();
+        Types.AddAssembly(typeof(Application).Assembly);
+        MainThread = new MainThread(Clock, Log);
+        Routines = new RoutineRunner(Clock, Log);
+        Screen = new Screen();
+        SortingLayers = new SortingLayers();
+        Input = new InputQueue();
+        Scene = new Scene(this, Types);
+    }
+
+    public ApplicationOptions Options { get; }
+    public Log Log { get; }
+    public Clock Clock { get; }
+    public RandomSource Random { get; }
+    public ComponentTypes Types { get; }
+    public MainThread MainThread { get; }
+    public RoutineRunner Routines { get; }
+    public Screen Screen { get; }
+    public SortingLayers SortingLayers { get; }
+    public InputQueue Input { get; }
+    public Scene Scene { get; }
+
+    /// <summary>
+    /// One frame. This order is a contract that the whole game relies on: a follower with an after-update sees
+    /// the target's place of this frame, and no frame shows doomed objects.
+    /// </summary>
+    public void Step(double seconds)
+    {
+        var outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(MainThread);
+        try
+        {
+            Clock.Advance(seconds);     // 1 clocks
+                                        // 2 input and pointer events
+            Scene.RunStarts();          // 3 start hooks
+            Scene.RunUpdates();         // 4 frame updates
+            Routines.RunFrame();        // 5 routines, then continuations of tasks
+            MainThread.Run();
+            Scene.RunAfterUpdates();    // 6 after-updates
+            Scene.RunDestruction();     // 7 destruction
+            Scene.ReportSizes();        // 8 layout, meshes, texts
+                                        // 9 drawing
+            Routines.RunEndOfFrame();   // 10 end-of-frame waits
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(outer);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What the engine knows of component classes: their names in templates and the hooks they use.</summary>
+public sealed class ComponentTypes
+{
+    private readonly Dictionary<Type, Hooks> _hooks = [];
+    private readonly Dictionary<string, Type> _byName = new(StringComparer.Ordinal);
+
+    /// <summary>Makes every component class of an assembly known by its plain name.</summary>
+    public void AddAssembly(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.IsAbstract || type.IsGenericTypeDefinition || !type.IsSubclassOf(typeof(Component))) continue;
+            if (_byName.TryGetValue(type.Name, out var other) && other != type)
+                throw new InvalidOperationException($"Two components are called {type.Name}: {other.FullName} and {type.FullName}.");
+            _byName[type.Name] = type;
+        }
+    }
+
+    public Type? Find(string name) => _byName.GetValueOrDefault(name);
+
+    public IEnumerable<Type> All => _byName.Values;
+
+    internal Hooks HooksOf(Type type)
+    {
+        if (_hooks.TryGetValue(type, out var hooks)) return hooks;
+        hooks = (Overrides(type, "OnStart") ? Hooks.Start : 0)
+              | (Overrides(type, "OnUpdate") ? Hooks.Update : 0)
+              | (Overrides(type, "OnAfterUpdate") ? Hooks.AfterUpdate : 0)
+              | (Overrides(type, "OnRectChange") ? Hooks.RectChange : 0);
+        return _hooks[type] = hooks;
+    }
+
+    private static bool Overrides(Type type, string hook) =>
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+}

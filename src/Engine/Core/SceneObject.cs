@@ -1,0 +1,200 @@
+namespace Engine;
+
+/// <summary>A node of the scene: a name, a place in the tree, a transform and components.</summary>
+public sealed class SceneObject : EngineObject
+{
+    private readonly List<SceneObject> _children = [];
+    private readonly List<Component> _components = [];
+    private bool _isActiveSelf;
+    private int _layer;
+
+    internal SceneObject(Scene scene, string name, bool isRect, bool isActive)
+    {
+        Scene = scene;
+        Name = name;
+        _isActiveSelf = isActive;
+        Transform = isRect ? new RectTransform() : new Transform();
+        Attach(Transform);
+    }
+
+    public Scene Scene { get; }
+    public Transform Transform { get; }
+
+    /// <summary>The transform as a rectangle; null on an object of the world.</summary>
+    public RectTransform? Rect => Transform as RectTransform;
+
+    public SceneObject? Parent { get; private set; }
+
+    /// <summary>In drawing order: a later child is in front of an earlier one.</summary>
+    public IReadOnlyList<SceneObject> Children => _children;
+
+    internal List<SceneObject> ChildList => _children;
+
+    /// <summary>In template order; the transform comes first.</summary>
+    public IReadOnlyList<Component> Components => _components;
+
+    /// <summary>The physics and camera layer, 0 to 31.</summary>
+    public int Layer { get => _layer; set => _layer = Math.Clamp(value, 0, 31); }
+
+    /// <summary>The object's own flag.</summary>
+    public bool IsActiveSelf => _isActiveSelf;
+
+    /// <summary>Active itself, and so is everything above it.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>Names from the top down to this object, joined by "/".</summary>
+    public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
+
+    /// <summary>Switches the own flag. Everything that follows from it, hooks included, has happened on return.</summary>
+    public void SetActive(bool isActive)
+    {
+        if (IsDestroyed || _isActiveSelf == isActive) return;
+        _isActiveSelf = isActive;
+        Scene.MarkStructure(Parent ?? this);
+        RefreshActivity();
+    }
+
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            if (IsDestroyed) return;
+            var siblings = Siblings;
+            var from = siblings.IndexOf(this);
+            var to = Math.Clamp(value, 0, siblings.Count - 1);
+            if (from == to) return;
+            siblings.RemoveAt(from);
+            siblings.Insert(to, this);
+            Scene.MarkStructure(Parent ?? this);
+        }
+    }
+
+    public void MoveFirst() => SiblingIndex = 0;
+    public void MoveLast() => SiblingIndex = int.MaxValue;
+
+    /// <summary>Moves the object below another one, as its last child; null puts it at the top of the scene.</summary>
+    public void SetParent(SceneObject? parent, bool keepWorldPlace = false)
+    {
+        if (IsDestroyed || parent == Parent || parent is { IsDestroyed: true }) return;
+        for (var above = parent; above is not null; above = above.Parent)
+            if (above == this) throw new InvalidOperationException($"{Path} can't be put below itself.");
+        var world = keepWorldPlace ? Transform.World : default;
+        var old = Parent;
+        Siblings.Remove(this);
+        Parent = parent;
+        Siblings.Add(this);
+        Transform.OnParentChanged();
+        if (keepWorldPlace) Transform.SetWorld(world);
+        if (old is not null) Scene.MarkStructure(old);
+        Scene.MarkStructure(this);
+        RefreshActivity();
+    }
+
+    /// <summary>Adds a component; its created and enabled hooks run before the call returns if the object is active.</summary>
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Type type) => Add((Component)Activator.CreateInstance(type, nonPublic: true)!);
+
+    private Component Add(Component component)
+    {
+        Attach(component);
+        Scene.MarkStructure(this);
+        Scene.Refresh(component);
+        return component;
+    }
+
+    /// <summary>Adds a component without running any hook; they run when the object becomes active or is refreshed.</summary>
+    internal void Attach(Component component)
+    {
+        if (component is Transform && _components.Count > 0) throw new InvalidOperationException($"{Path} has a transform already.");
+        component.Object = this;
+        component.Hooks = Scene.Types.HooksOf(component.GetType());
+        _components.Add(component);
+    }
+
+    /// <summary>The first component of a class, base class or interface, live or not.</summary>
+    public T? Get<T>() where T : class
+    {
+        if (IsDestroyed) return null;
+        foreach (var component in _components)
+            if (component is T found && !component.IsDestroyed) return found;
+        return null;
+    }
+
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+
+    /// <summary>The first match on this object or below it, in hierarchy order.</summary>
+    public T? GetBelow<T>(bool includeInactive = false) where T : class
+    {
+        if (IsDestroyed || (!includeInactive && !IsActive)) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in _children)
+            if (child.GetBelow<T>(includeInactive) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Adds every match on this object and below it to the list, in hierarchy order.</summary>
+    public void GetAllBelow<T>(List<T> into, bool includeInactive = false) where T : class
+    {
+        if (IsDestroyed || (!includeInactive && !IsActive)) return;
+        foreach (var component in _components)
+            if (component is T found && !component.IsDestroyed) into.Add(found);
+        foreach (var child in _children) child.GetAllBelow(into, includeInactive);
+    }
+
+    /// <summary>The nearest match on this object or above it, inactive ones included.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        if (IsDestroyed) return null;
+        for (var at = this; at is not null; at = at.Parent)
+            if (at.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>The object at a path of names below this one, or null.</summary>
+    public SceneObject? Find(string path)
+    {
+        if (IsDestroyed) return null;
+        var (head, rest) = path.IndexOf('/') is var cut and >= 0 ? (path[..cut], path[(cut + 1)..]) : (path, null);
+        foreach (var child in _children)
+        {
+            if (child.IsDestroyed || child.Name != head) continue;
+            var found = rest is null ? child : child.Find(rest);
+            if (found is not null) return found;
+        }
+        return null;
+    }
+
+    private List<SceneObject> Siblings => Parent?._children ?? Scene.RootList;
+
+    /// <summary>Brings this object and all below it in line with the own flags; runs the hooks that follow.</summary>
+    internal void RefreshActivity()
+    {
+        var isActive = _isActiveSelf && (Parent?.IsActive ?? true) && !IsDestroyed;
+        if (isActive == IsActive) return;
+        IsActive = isActive;
+        // Hooks may switch this object again, add components or children: the inner call has then settled them.
+        for (var i = 0; i < _components.Count && IsActive == isActive; i++) Scene.Refresh(_components[i]);
+        if (_children.Count == 0) return;
+        var children = System.Buffers.ArrayPool<SceneObject>.Shared.Rent(_children.Count);
+        var count = _children.Count;
+        _children.CopyTo(children);
+        for (var i = 0; i < count && IsActive == isActive; i++)
+            if (children[i].Parent == this) children[i].RefreshActivity();
+        System.Buffers.ArrayPool<SceneObject>.Shared.Return(children, clearArray: true);
+    }
+
+    internal void Detach(Component component)
+    {
+        _components.Remove(component);
+        Scene.MarkStructure(this);
+    }
+
+    internal void DetachFromParent()
+    {
+        Siblings.Remove(this);
+        if (Parent is { } parent) Scene.MarkStructure(parent);
+        Parent = null;
+    }
+}

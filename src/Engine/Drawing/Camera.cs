@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>An eye on the world: what stands within its height is drawn over the whole screen.</summary>
+public sealed class Camera : Component
+{
+    private float _halfHeight = 5f;
+
+    /// <summary>World units from the middle of the picture to its upper edge.</summary>
+    public float HalfHeight
+    {
+        get => _halfHeight;
+        set => _halfHeight = float.IsFinite(value) && value > 0f ? value : _halfHeight;
+    }
+
+    /// <summary>One bit for each layer that this camera draws.</summary>
+    public uint LayerMask { get; set; } = uint.MaxValue;
+
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>Cameras draw in rising order.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Screen pixels for one world unit.</summary>
+    public float PixelsPerUnit => App.Screen.Height / (2f * _halfHeight);
+
+    public Vector2 ToScreen(Vector3 world)
+    {
+        var eye = Transform.Position;
+        return new Vector2(world.X - eye.X, world.Y - eye.Y) * PixelsPerUnit + App.Screen.Size * 0.5f;
+    }
+
+    public Vector3 ToWorld(Vector2 screen)
+    {
+        var eye = Transform.Position;
+        var offset = (screen - App.Screen.Size * 0.5f) / PixelsPerUnit;
+        return new(eye.X + offset.X, eye.Y + offset.Y, 0f);
+    }
+}
