@@ -8,6 +8,9 @@ public sealed record ApplicationOptions
 
     /// <summary>Where preferences and saves live.</summary>
     public required string DataFolder { get; init; }
+
+    /// <summary>The packs of the content build; none for a run without content, as in tests.</summary>
+    public string? ContentFolder { get; init; }
 }
 
 /// <summary>
@@ -26,6 +29,9 @@ public sealed class Application : IDisposable
         Types.AddAssembly(typeof(Application).Assembly);
         MainThread = new MainThread(Clock, Log);
         Routines = new RoutineRunner(Clock, Log);
+        Resources = new ResourceStore(Log, MainThread);
+        DrawingResources.Register(Resources);
+        if (options.ContentFolder is { } content) Resources.OpenFolder(content);
         Screen = new Screen();
         SortingLayers = new SortingLayers();
         Input = new InputQueue();
@@ -39,6 +45,7 @@ public sealed class Application : IDisposable
     public ComponentTypes Types { get; }
     public MainThread MainThread { get; }
     public RoutineRunner Routines { get; }
+    public ResourceStore Resources { get; }
     public Screen Screen { get; }
     public SortingLayers SortingLayers { get; }
     public InputQueue Input { get; }
@@ -75,5 +82,6 @@ public sealed class Application : IDisposable
     public void Dispose()
     {
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
+        Resources.Dispose();
     }
 }

@@ -32,7 +32,7 @@ public sealed class Sprite : EngineObject
 
     /// <summary>
     /// Room around the picture for glow and shadow, in canvas units: drawn outside the rectangle, so that a
-    /// button's rectangle is the button and not its shadow.
+    /// button's rectangle is the button and not its shadow. Negative where a clear edge was cut off.
     /// </summary>
     public Border Overhang { get; init; }
 
@@ -40,4 +40,16 @@ public sealed class Sprite : EngineObject
     public Vector2 Size => new(
         Area.Width / PixelsPerUnit - Overhang.Left - Overhang.Right,
         Area.Height / PixelsPerUnit - Overhang.Top - Overhang.Bottom);
+
+    /// <summary>
+    /// Where the picture is drawn for an object's rectangle. The overhang keeps its width around a nine-slice and grows
+    /// with any other picture.
+    /// </summary>
+    public Rect DrawnArea(Rect area)
+    {
+        var scale = Border.IsEmpty && Size is { X: > 0, Y: > 0 } size ? area.Size / size : Vector2.One;
+        return Rect.MinMax(
+            area.XMin - Overhang.Left * scale.X, area.YMin - Overhang.Bottom * scale.Y,
+            area.XMax + Overhang.Right * scale.X, area.YMax + Overhang.Top * scale.Y);
+    }
 }

@@ -7,7 +7,9 @@ namespace Engine;
 public sealed class Texture : EngineObject
 {
     private readonly Func<byte[]>? _load;
+    private readonly Func<AlphaMask>? _loadMask;
     private byte[]? _pixels;
+    private AlphaMask? _mask;
 
     public Texture(int width, int height, byte[] pixels)
     {
@@ -16,7 +18,10 @@ public sealed class Texture : EngineObject
     }
 
     /// <summary>A texture whose pixels are read when they are first needed, and may be read again later.</summary>
-    public Texture(int width, int height, Func<byte[]> load) => (Width, Height, _load) = (width, height, load);
+    public Texture(int width, int height, Func<byte[]> load, Func<AlphaMask>? loadMask = null)
+    {
+        (Width, Height, _load, _loadMask) = (width, height, load, loadMask);
+    }
 
     public int Width { get; }
     public int Height { get; }
@@ -34,7 +39,14 @@ public sealed class Texture : EngineObject
     public byte[] Pixels => _pixels ??= _load!();
 
     /// <summary>Tells the renderer that <see cref="Pixels"/> were written to.</summary>
-    public void Change() => Version++;
+    public void Change()
+    {
+        Version++;
+        _mask = null;
+    }
+
+    /// <summary>Whether a tap on this pixel hits the picture, for images that let taps through where they are clear.</summary>
+    public bool IsSolid(int x, int y) => (_mask ??= _loadMask?.Invoke() ?? AlphaMask.Of(Width, Height, Pixels))[x, y];
 
     /// <summary>Gives the pixels free once the renderer has them, if they can be read again.</summary>
     internal void ReleasePixels()
