@@ -1,1 +1,3 @@
-return 0;
+using Content.Commands;
+
+return args is ["art", .. var rest] ? ArtCommand.Run(Environment.CurrentDirectory, rest) : 0;

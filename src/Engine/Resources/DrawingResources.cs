@@ -3,6 +3,15 @@ using System.Text;
 
 namespace Engine;
 
+/// <summary>A sprite as the content build describes it; <see cref="Sprite"/> explains the fields.</summary>
+/// <param name="Texture">Path of its texture.</param>
+public sealed record SpriteData(string Texture, Rect Area, float PixelsPerUnit = 1f)
+{
+    public Border Border { get; init; }
+    public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
+    public Border Overhang { get; init; }
+}
+
 /// <summary>How textures, sprites, atlases and raw bytes stand in a pack: written by the content build, read by the store.</summary>
 public static class DrawingResources
 {
@@ -30,10 +39,10 @@ public static class DrawingResources
         pack.Add(path + "/mask", PixelKind, PixelPacking.Pack(AlphaMask.Of(width, height, pixels).Bits));
     }
 
-    /// <summary>Adds a sprite under a path of its own; its texture is named by path.</summary>
-    public static void AddSprite(this PackWriter pack, string path, string texture, Sprite sprite) => pack.Add(path, SpriteKind, Bytes(w =>
+    /// <summary>Adds a sprite under a path of its own.</summary>
+    public static void AddSprite(this PackWriter pack, string path, SpriteData sprite) => pack.Add(path, SpriteKind, Bytes(w =>
     {
-        w.Write(texture);
+        w.Write(sprite.Texture);
         w.Write(sprite.Area.X);
         w.Write(sprite.Area.Y);
         w.Write(sprite.Area.Width);

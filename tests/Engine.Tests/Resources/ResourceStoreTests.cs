@@ -31,10 +31,10 @@ public sealed class ResourceStoreTests : IDisposable
     {
         var pixels = new byte[4 * 4 * 4];
         for (var i = 0; i < 16; i++) pixels[i * 4 + 3] = i % 4 < 2 ? (byte)255 : (byte)40;
-        var sprite = new Sprite("", new Texture(4, 4, pixels), new Rect(2, 0, 2, 4)) { Overhang = new Border(0, 0, 1, 0), Border = new Border(1, 0, 0, 0) };
+        var sprite = new SpriteData("Page/one", new Rect(2, 0, 2, 4)) { Overhang = new Border(0, 0, 1, 0), Border = new Border(1, 0, 0, 0) };
         pack.AddTexture("Page/one", 4, 4, pixels);
         pack.AddAtlas("Icon/tools");
-        foreach (var name in new[] { "ui_axe_s", "ui_axe", "ui_axe_l" }) pack.AddSprite("Icon/tools/" + name, "Page/one", sprite);
+        foreach (var name in new[] { "ui_axe_s", "ui_axe", "ui_axe_l" }) pack.AddSprite("Icon/tools/" + name, sprite);
     });
 
     [Fact]

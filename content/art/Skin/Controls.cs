@@ -1,0 +1,97 @@
+using Engine;
+using SkiaSharp;
+using static Content.Art.Brush;
+using static Content.Art.Palette;
+using static Content.Art.Shapes;
+
+namespace Content.Art.Skin;
+
+/// Switches, choices, fields and rows.
+public static class Controls
+{
+    public static IEnumerable<Picture> All() => [.. Toggle(), .. Choices(), .. Slider(), .. Fields(), .. Rows()];
+
+    /// The knob's middle stands 23 units from the left when off and 61 when on, 2 above the track's middle.
+    private static IEnumerable<Picture> Toggle()
+    {
+        yield return new Picture("Skin/toggle_on", 84, 44, c => c.Recess(Rounded(0, 0, 84, 44, 22), Leaf.Deep));
+        yield return new Picture("Skin/toggle_off", 84, 44, c => c.Recess(Rounded(0, 0, 84, 44, 22), Hex("#C9AE90")));
+        yield return new Picture("Skin/toggle_knob_on", 36, 36, c => c.Knob(18, "CheckBold", 17, Leaf.Deep));
+        yield return new Picture("Skin/toggle_knob_off", 36, 36, c => c.Knob(18, "CloseThick", 12, Ivory.Lip));
+    }
+
+    private static IEnumerable<Picture> Choices()
+    {
+        yield return Picture.Sliced("Skin/segments", 60, 52, 25, c => c.Recess(Rounded(0, 0, 60, 52, 21), WoodRecess));
+        yield return Picture.Sliced("Skin/segment_chosen", 48, 42, 19, c => c.Block(Rounded(0, 0, 48, 42, 16), Grape, 4, 3, .25f));
+        yield return Picture.Sliced("Skin/tab", 52, 44, 20, c => c.Block(Rounded(0, 0, 52, 44, 16), Ivory, 4, 3.5f, .3f));
+        yield return Picture.Sliced("Skin/tab_chosen", 52, 50, 20, c => c.Block(Rounded(0, 0, 52, 50, 16), Honey, 6, 3.5f, .3f));
+        yield return Picture.Sliced("Skin/main_tab", 72, 104, 30, c => c.Block(Rounded(0, 0, 72, 104, 22), Ivory, 6, 4, .3f));
+        yield return Picture.Sliced("Skin/main_tab_pressed", 72, 104, 30, c =>
+        {
+            c.Paint(Rounded(-2, 1, 76, 112, 24), Night.Alpha(.4f));
+            var face = Rounded(0, 5, 72, 104, 22);
+            c.Block(face, new Lacquer(Ivory.Mid, Mix(Ivory.Mid, Ivory.Deep, .4f), Ivory.Deep, Ivory.Lip), 1, 2.5f, 0);
+            c.InnerShade(face, 5, 4, Ivory.Lip.Alpha(.5f));
+        });
+    }
+
+    private static IEnumerable<Picture> Slider()
+    {
+        yield return Picture.Sliced("Skin/slider", 40, 20, 10, c => c.Recess(Rounded(0, 0, 40, 20, 10), WoodRecess));
+        yield return new Picture("Skin/slider_knob", 34, 34, c => c.Block(Circle(17, 17, 17), Ivory, 5, 3.5f, .35f));
+    }
+
+    private static IEnumerable<Picture> Fields()
+    {
+        yield return Field("field", White, Hex("#C9AE90"), 2);
+        yield return Field("field_focus", White, Palette.Sky.Deep, 3);
+        yield return Field("field_off", Hex("#EFE2DB"), Hex("#CBB7C4"), 2);
+    }
+
+    private static Picture Field(string name, SKColor paper, SKColor line, float width) =>
+        Picture.Sliced("Skin/" + name, 56, 54, 22, c =>
+        {
+            var box = Rounded(0, 0, 56, 54, 17);
+            c.Recess(box, paper);
+            c.Stroke(box, line, width);
+        });
+
+    private static IEnumerable<Picture> Rows()
+    {
+        (SKColor Top, SKColor Foot) open = (Hex("#FFFDF7"), Hex("#FFF6E2")), closed = (Hex("#EFE2DB"), Hex("#E9D9D3"));
+        yield return Picture.Sliced("Skin/row", 60, 96, 26, c => c.Card(open, null));
+        yield return Picture.Sliced("Skin/row_chosen", 60, 96, 26, c => c.Card(open, Honey.Deep));
+        yield return Picture.Sliced("Skin/row_closed", 60, 96, 26, c => c.Card(closed, null));
+        yield return Picture.Sliced("Skin/row_max", 60, 65, 26, c =>
+        {
+            var plate = Rounded(0, 0, 60, 65, 20);
+            c.Paint(plate, Hex("#FFE7AE"));
+            c.Stroke(plate, Hex("#E5A02A"), 3);
+        });
+        yield return Picture.Sliced("Skin/row_lock", 60, 65, 26, c => c.Hollow(Rounded(0, 0, 60, 65, 20), Hex("#D9C6CF")));
+        yield return Picture.Sliced("Skin/tile_locked", 60, 60, 26, c => c.Hollow(Rounded(0, 0, 60, 60, 18), Hex("#CBB7C4")));
+        yield return Picture.Sliced("Skin/tile_empty", 60, 60, 26, c => c.Recess(Rounded(0, 0, 60, 60, 18), PaperRecess));
+    }
+
+    private static void Card(this SKCanvas canvas, (SKColor Top, SKColor Foot) paper, SKColor? line)
+    {
+        var card = Rounded(0, 0, 60, 96, 20);
+        canvas.Shadow(card, 4, 3, .16f);
+        canvas.Side(card, 4, Hex("#E0BE8B"), Hex("#CFA36C"));
+        canvas.Paint(card, Vertical(0, 96, paper.Top, paper.Foot));
+        if (line is { } color) canvas.Stroke(Rounded(1.5f, 1.5f, 57, 93, 18.5f), color, 3);
+    }
+
+    private static void Hollow(this SKCanvas canvas, SKPath shape, SKColor color)
+    {
+        canvas.Paint(shape, color);
+        canvas.InnerShade(shape, 3, 3, Hex("#6B5478").Alpha(.55f));
+    }
+
+    private static void Knob(this SKCanvas canvas, float radius, string glyph, float size, SKColor ink)
+    {
+        canvas.Block(Circle(radius, radius, radius), Ivory, 4, 3.5f, .35f);
+        canvas.Flat(glyph, radius, radius, size, ink);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Security.Cryptography;
+using System.Text;
+using Engine;
+
+namespace Content.Art;
+
+/// <summary>
+/// Draws all atlases into packs. An atlas is drawn again only when its recipes, the drawing code or the list of its
+/// pictures changed; the fingerprint of what it was made from stands beside its pack.
+/// </summary>
+public sealed class ArtBuild(string root, Atlas[] atlases)
+{
+    /// <summary>Code that every picture depends on.</summary>
+    private static readonly string[] SharedSources = ["src/Content/Art", "src/Engine/Resources", "Directory.Packages.props"];
+
+    private readonly string _output = Path.Combine(root, "build", "content");
+
+    /// <summary>Gives the names of the atlases that were drawn.</summary>
+    public string[] Run()
+    {
+        Directory.CreateDirectory(_output);
+        var shared = Fingerprint(SharedSources, "");
+        var stale = atlases
+            .Select(atlas => (Atlas: atlas, Pictures: atlas.Pictures().ToArray()))
+            .Select(work => (work.Atlas, work.Pictures, Print: Fingerprint(["content/art/" + work.Atlas.Name], shared + string.Concat(work.Pictures.Select(NameOf)))))
+            .Where(work => !IsFresh(work.Atlas, work.Print))
+            .ToArray();
+
+        var drawn = stale.SelectMany(work => work.Pictures).AsParallel().AsOrdered()
+            .WithMergeOptions(ParallelMergeOptions.FullyBuffered)
+            .Select(DrawnPicture.Of).ToArray();
+        var first = 0;
+        var jobs = new List<Action>();
+        foreach (var (atlas, pictures, print) in stale)
+        {
+            var own = drawn[first..(first += pictures.Length)];
+            jobs.Add(() => Save(atlas, own, print));
+        }
+        Parallel.Invoke([.. jobs]);
+        return [.. stale.Select(work => work.Atlas.Name)];
+    }
+
+    private string PackOf(Atlas atlas) => Path.Combine(_output, $"art-{atlas.Name.ToLowerInvariant()}.pack");
+
+    private string PrintOf(Atlas atlas) => Path.ChangeExtension(PackOf(atlas), ".from");
+
+    private bool IsFresh(Atlas atlas, string print) =>
+        File.Exists(PackOf(atlas)) && File.Exists(PrintOf(atlas)) && File.ReadAllText(PrintOf(atlas)) == print;
+
+    private void Save(Atlas atlas, DrawnPicture[] pictures, string print)
+    {
+        var pack = new PackWriter();
+        new AtlasPages(pictures).AddTo(pack, atlas);
+        File.Delete(PrintOf(atlas));
+        pack.Save(PackOf(atlas));
+        File.WriteAllText(PrintOf(atlas), print);
+    }
+
+    /// <summary>The names come from the master data too, so that a new card brings its picture.</summary>
+    private static string NameOf(Picture picture) => $"{picture.Path} {picture.Width} {picture.Height}\n";
+
+    private string Fingerprint(string[] sources, string more)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(Encoding.UTF8.GetBytes(more));
+        foreach (var source in sources.Select(source => Path.Combine(root, source)))
+        {
+            var files = Directory.Exists(source) ? Directory.GetFiles(source, "*.cs", SearchOption.AllDirectories) : [source];
+            foreach (var file in files.Order(StringComparer.Ordinal))
+            {
+                hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file).Replace('\\', '/')));
+                hash.AppendData(File.ReadAllBytes(file));
+            }
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+}

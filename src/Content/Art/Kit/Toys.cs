@@ -1,0 +1,69 @@
+using SkiaSharp;
+using static Content.Art.Brush;
+using static Content.Art.Glyphs;
+using static Content.Art.Palette;
+using static Content.Art.Shapes;
+
+namespace Content.Art;
+
+/// Things: a painted shape on a slice of pale wood.
+public static class Toys
+{
+    /// A painted glyph on a slice of pale wood.
+    public static void Toy(
+        this SKCanvas canvas, string name, float x, float y, float size, Lacquer lacquer,
+        float rotation = 0, float rim = .10f, float shadow = .45f) =>
+        canvas.Toy(Glyph(name, x, y, size, rotation).Fat(size * .045f), size, lacquer, rim, shadow);
+
+    public static void Toy(
+        this SKCanvas canvas, SKPath face, float size, Lacquer lacquer, float rim = .10f, float shadow = .45f)
+    {
+        if (rim > 0)
+        {
+            canvas.WoodenRim(face, size, rim, shadow);
+        }
+
+        var box = face.Bounds;
+        var top = Mix(lacquer.Light, lacquer.Mid, .35f);
+        canvas.Paint(face, Vertical(box.Top, box.Bottom, top, lacquer.Mid, lacquer.Deep));
+        canvas.InnerShade(face, size * .03f, size * .012f, lacquer.Light.Alpha(.95f));
+        canvas.InnerShade(face, -size * .03f, size * .018f, lacquer.Lip.Alpha(.5f));
+    }
+
+    private static void WoodenRim(this SKCanvas canvas, SKPath face, float size, float rim, float shadow)
+    {
+        var slice = face.Fat(rim * size);
+        var box = slice.Bounds;
+        canvas.Shadow(slice, size * .10f, size * .045f, shadow);
+        canvas.Side(slice, size * .06f, Ivory.Lip, Mix(Ivory.Lip, Hex("#5A2A20"), .4f));
+        canvas.Paint(slice, Vertical(box.Top, box.Bottom, Ivory.Light, Ivory.Mid, Ivory.Deep));
+        canvas.Paint(face.Moved(0, size * .018f), Ivory.Lip.Alpha(.55f));
+    }
+
+    /// A large toy with a small one that names its effect.
+    public static void Pair(
+        this SKCanvas canvas, string large, Lacquer largeLacquer, string small, Lacquer smallLacquer,
+        float x, float y, float size)
+    {
+        canvas.Toy(large, x - size * .06f, y - size * .06f, size * .88f, largeLacquer);
+        canvas.Toy(small, x + size * .30f, y + size * .28f, size * .45f, smallLacquer, 0, .13f);
+    }
+
+    /// Beasts are pull-along toys: an animal on a plank with two wheels.
+    public static void Beast(
+        this SKCanvas canvas, string animal, float x, float y, float size, Lacquer lacquer, Lacquer wheels)
+    {
+        var foot = y + size * .28f;
+        var plank = Rounded(x - size * .45f, foot - size * .045f, size * .90f, size * .12f, size * .06f);
+        canvas.Block(plank, Wood, size * .03f, size * .025f);
+        var body = Glyph(animal, x, 0, size * .80f);
+        var standing = body.Moved(0, foot - body.TightBounds.Bottom - size * .005f).Fat(size * .036f);
+        canvas.Toy(standing, size * .80f, lacquer, .10f, .35f);
+        foreach (var side in new[] { -.27f, .27f })
+        {
+            var axle = new SKPoint(x + size * side, foot + size * .105f);
+            canvas.Block(Circle(axle.X, axle.Y, size * .115f), wheels, size * .03f, size * .03f, .35f);
+            canvas.Block(Circle(axle.X, axle.Y, size * .04f), Ivory, 0, size * .012f, 0);
+        }
+    }
+}
