@@ -38,7 +38,7 @@ public static class Controls
 
     private static IEnumerable<Picture> Slider()
     {
-        yield return Picture.Sliced("Skin/slider", 40, 20, 10, c => c.Recess(Rounded(0, 0, 40, 20, 10), WoodRecess));
+        yield return Picture.Sliced("Skin/slider", 40, 20, 9, c => c.Recess(Rounded(0, 0, 40, 20, 10), WoodRecess));
         yield return new Picture("Skin/slider_knob", 34, 34, c => c.Block(Circle(17, 17, 17), Ivory, 5, 3.5f, .35f));
     }
 

@@ -14,11 +14,12 @@ public static class Gauges
     {
         foreach (var (size, height) in Sizes)
         {
-            var (width, edge) = (height * 1.5f, height / 2);
+            // One unit less than the round ends, so that a middle is left to stretch when a gauge is higher.
+            var (width, edge) = (height * 1.5f, height / 2 - 1);
             foreach (var (name, color) in new[] { ("dark", Track), ("paper", WoodRecess) })
             {
                 yield return Picture.Sliced($"Skin/gauge_{name}{size}", width, height, edge, c =>
-                    c.Recess(Rounded(0, 0, width, height, edge), color));
+                    c.Recess(Rounded(0, 0, width, height, height / 2), color));
             }
 
             foreach (var (name, lacquer) in Lacquers)

@@ -1,5 +1,5 @@
-using Engine;
 using SkiaSharp;
+using static Content.Art.Brush;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
 
@@ -16,28 +16,28 @@ public static class Messages
         .. Chips(),
     ];
 
-    /// The tails overlap the bubble by 12 units and hide its edge there.
+    /// A tail reaches 12 units into its bubble, where it fades out: so it covers the edge and shows no seam.
     private static IEnumerable<Picture> Bubble(string name, Lacquer lacquer)
     {
-        const float size = 80, radius = 20;
-        var body = Rounded(0, 0, size, size, radius);
+        const float size = 80, middle = size / 2, half = 20, inside = 12, outside = 22;
+        var body = Rounded(0, 0, size, size, 20);
         yield return Picture.Sliced("Skin/" + name, size, size, 26, c => c.Block(body, lacquer, 5, 3));
 
-        var middle = size / 2;
-        (string Side, float X, float Y)[] tails = [("up", 0, -1), ("down", 0, 1), ("left", -1, 0), ("right", 1, 0)];
+        (string Side, int X, int Y)[] tails = [("up", 0, -1), ("down", 0, 1), ("left", -1, 0), ("right", 1, 0)];
         foreach (var (side, dx, dy) in tails)
         {
-            float X(float along, float out_) => middle + dx * (middle + out_) + dy * along;
-            float Y(float along, float out_) => middle + dy * (middle + out_) + dx * along;
-            var tail = Polygon(X(-18, -4), Y(-18, -4), X(18, -4), Y(18, -4), X(0, 16), Y(0, 16)).Fat(4);
-            var window = SKRect.Create(X(0, 4) - 22, Y(0, 4) - 22, 44, 44);
-            if (dy != 0) window = SKRect.Create(middle - 22, dy < 0 ? -24 : size - 12, 44, 36);
-            if (dx != 0) window = SKRect.Create(dx < 0 ? -24 : size - 12, middle - 22, 36, 44);
+            SKPoint At(float along, float out_) => new(middle + dx * (middle + out_) + dy * along, middle + dy * (middle + out_) + dx * along);
+            SKPoint left = At(-18, -4), right = At(18, -4), tip = At(0, 16), inner = At(-half, -inside), outer = At(half, outside);
+            var tail = Polygon(left.X, left.Y, right.X, right.Y, tip.X, tip.Y).Fat(4);
+            var window = new SKRect(MathF.Min(inner.X, outer.X), MathF.Min(inner.Y, outer.Y), MathF.Max(inner.X, outer.X), MathF.Max(inner.Y, outer.Y));
             yield return new Picture($"Skin/{name}_tail_{side}", window.Width, window.Height, c =>
             {
-                c.ClipRect(SKRect.Create(window.Width, window.Height + (dy > 0 ? 20 : 0)));
                 c.Translate(-window.Left, -window.Top);
-                c.Block(body.Union(tail), lacquer, 5, 3);
+                c.ClipRect(window);
+                c.SaveLayer();
+                c.Block(body.Union(tail), lacquer, 5, 3, 0);
+                c.Paint(Square(window), Linear(At(0, -inside), At(0, -4), [White.Alpha(0), White]).Blended(SKBlendMode.DstIn));
+                c.Restore();
             });
         }
     }
@@ -46,7 +46,7 @@ public static class Messages
     {
         foreach (var (name, lacquer) in Lacquers)
         {
-            yield return Picture.Sliced("Skin/badge_" + name, 40, 32, 16, c =>
+            yield return Picture.Sliced("Skin/badge_" + name, 40, 32, 15, c =>
             {
                 var ring = Rounded(-3, -3, 46, 38, 19);
                 c.Shadow(ring, 2, 3, .4f);

@@ -42,7 +42,7 @@ public static class Panels
     private static void Board(this SKCanvas canvas, SKRect box, float radius, float lip) =>
         canvas.Block(Rounded(box, radius), Wood, lip, 5, .5f, true);
 
-    /// Cream paper in a wooden frame. The grain runs along each side, so that stretching doesn't show.
+    /// Cream paper in a wooden frame.
     private static Picture Framed(string name, float frame, float radius, float lip)
     {
         var edge = radius + 8;
@@ -50,14 +50,7 @@ public static class Panels
         return Picture.Sliced("Skin/" + name, size, size, edge, canvas =>
         {
             var box = Box(0, 0, size, size);
-            var body = Rounded(box, radius);
-            canvas.Block(body, Wood, lip, 0, .5f);
-            canvas.Inside(Polygon(0, 0, size, 0, size / 2, size / 2).Union(Polygon(0, size, size, size, size / 2, size / 2)), () =>
-                canvas.Grain(body, .16f));
-            canvas.Inside(Polygon(0, 0, 0, size, size / 2, size / 2).Union(Polygon(size, 0, size, size, size / 2, size / 2)), () =>
-                canvas.Grain(body, .16f, standing: true));
-            canvas.Bevel(body, Wood, 4);
-
+            canvas.FramedWood(Rounded(box, radius), Wood, lip, 4);
             var inner = box;
             inner.Inflate(-frame, -frame);
             var paper = Rounded(inner, radius - frame * .72f);

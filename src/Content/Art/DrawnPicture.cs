@@ -51,9 +51,9 @@ public sealed class DrawnPicture
         var pixels = Paint(picture.Draw);
         if (picture.Light is { } light) LayOver(Paint(light), pixels);
 
-        var seen = Seen(pixels, width, height);
+        var seen = picture.IsOpaque ? SKRectI.Create(width, height) : Seen(pixels, width, height);
         if (seen.IsEmpty) throw new InvalidOperationException($"The picture \"{picture.Path}\" is empty.");
-        if (seen.Left == 0 || seen.Top == 0 || seen.Right == width || seen.Bottom == height)
+        if (!picture.IsOpaque && (seen.Left == 0 || seen.Top == 0 || seen.Right == width || seen.Bottom == height))
             throw new InvalidOperationException($"The picture \"{picture.Path}\" is cut off: it needs more room than {picture.Room} units.");
         return new DrawnPicture(picture, seen, new SKPointI(room, room), Cut(pixels, width, seen));
 

@@ -27,6 +27,9 @@ public sealed record Picture(string Path, float Width, float Height, Action<SKCa
     /// <summary>How far it may be drawn outside its rectangle, in units.</summary>
     public float Room { get; init; } = 40;
 
+    /// <summary>Fills its rectangle to the edge and is never cut: for grounds that stand side by side.</summary>
+    public bool IsOpaque { get; init; }
+
     public Alias[] Also { get; init; } = [];
 
     /// <summary>A picture whose corners keep their size.</summary>

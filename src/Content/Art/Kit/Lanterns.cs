@@ -7,7 +7,7 @@ namespace Content.Art;
 
 public static class Lanterns
 {
-    private static readonly SKColor Cord = Hex("#2A1838");
+    public static readonly SKColor Cord = Hex("#2A1838");
     private static readonly SKColor Pupil = Hex("#4A1F3A");
 
     /// A paper lantern; the height is a share of the width.

@@ -31,6 +31,18 @@ public static class Solid
         }
     }
 
+    /// Wood whose grain runs along each side of a frame, so that stretching a nine-slice doesn't show.
+    public static void FramedWood(this SKCanvas canvas, SKPath shape, Lacquer wood, float lip, float bevel)
+    {
+        var box = shape.Bounds;
+        canvas.Block(shape, wood, lip, 0, .5f);
+        var lying = Polygon(box.Left, box.Top, box.Right, box.Top, box.MidX, box.MidY)
+            .Union(Polygon(box.Left, box.Bottom, box.Right, box.Bottom, box.MidX, box.MidY));
+        canvas.Inside(lying, () => canvas.Grain(shape, .16f));
+        canvas.Inside(Square(box).Minus(lying), () => canvas.Grain(shape, .16f, standing: true));
+        canvas.Bevel(shape, wood, bevel);
+    }
+
     private static SKPaint Face(SKRect box, Lacquer lacquer) => Vertical(
         box.Top,
         box.Bottom,

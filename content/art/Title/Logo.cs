@@ -3,7 +3,7 @@ using static Content.Art.Brush;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
 
-namespace Content.Art;
+namespace Content.Art.Title;
 
 /// The lettering of the game's name: every letter is one fat round stroke, both O of HOLLOW are lanterns.
 public static class Logo
@@ -20,13 +20,10 @@ public static class Logo
         var upper = Line("HOLLOW", x, y, width, .93f);
         var height = upper[0].Height * 1.13f;
         var lower = Line("LANTERN", x, y + height, width, 1);
-        foreach (var letter in upper)
-        {
-            canvas.Stroke(letter.Middle.X, 60, letter.Middle.X, letter.Middle.Y, Hex("#E8B26A"), 4);
-        }
+        foreach (var letter in upper) canvas.Stroke(letter.Middle.X, y - 124, letter.Middle.X, letter.Middle.Y, Hex("#E8B26A"), 4);
 
         Letter[] all = [.. upper, .. lower];
-        canvas.Plate(all, x, y + height, width);
+        canvas.Plate(all);
         foreach (var letter in all)
         {
             canvas.Draw(letter, letter == upper[1] ? Tangerine : Cherry);
@@ -34,7 +31,7 @@ public static class Logo
     }
 
     /// One plum plate behind all letters.
-    private static void Plate(this SKCanvas canvas, Letter[] letters, float x, float y, float width)
+    private static void Plate(this SKCanvas canvas, Letter[] letters)
     {
         var plate = new SKPath();
         foreach (var letter in letters)
@@ -43,7 +40,6 @@ public static class Logo
         }
 
         var box = plate.Bounds;
-        canvas.Glow(x, y, width * .62f, Hex("#FF9E5A"), .55f);
         canvas.Shadow(plate, 18, 14, .5f);
         canvas.Side(plate, 12, Hex("#6E2440"), Hex("#3A1038"));
         canvas.Paint(plate, Vertical(box.Top, box.Bottom, Hex("#8E2F5A"), Hex("#5A1C52")));

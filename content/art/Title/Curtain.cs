@@ -3,7 +3,7 @@ using static Content.Art.Brush;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
 
-namespace Content.Art;
+namespace Content.Art.Title;
 
 /// Gathered cloth at one side of the stage: wide at the top, tied at two thirds, falling again.
 /// The direction is 1 for the left curtain and -1 for the right one.

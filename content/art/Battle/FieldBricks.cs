@@ -1,0 +1,61 @@
+using SkiaSharp;
+using static Content.Art.Brush;
+using static Content.Art.Palette;
+
+namespace Content.Art.Battle;
+
+/// Bricks and what blows leave on them. The rectangle is the slot of a field with 12 rows: 114 × 57 units.
+public static class FieldBricks
+{
+    /// Lacquers times carvings: after so many kinds the same pictures begin again.
+    public const int Kinds = 80;
+
+    private const float Unit = 57;
+
+    /// Drawn finer than a unit, for fields with fewer rows show them larger.
+    private const float Density = 1.4f, SpecialDensity = 2;
+
+    public static string NameOf(int kind) => $"Battle/brick_{(kind - 1) % Kinds + 1}";
+
+    public static IEnumerable<Picture> All()
+    {
+        for (var kind = 1; kind <= Kinds; kind++)
+        {
+            var number = kind;
+            yield return Brick(NameOf(kind), Density, (c, slot) => c.NormalBrick(slot, Unit, number));
+        }
+
+        for (var stage = 0; stage < 4; stage++)
+        {
+            for (var set = 0; set < 4; set++)
+            {
+                var (worn, side) = (stage, set);
+                yield return Brick($"Battle/damage_{stage + 1}_{set + 1}", Density, (c, slot) => c.DamageOverlay(slot, Unit, worn, side));
+            }
+        }
+
+        foreach (var picture in Special()) yield return picture;
+    }
+
+    private static IEnumerable<Picture> Special()
+    {
+        yield return Large("gold", SpecialBricks.GoldBrick);
+        yield return Large("gem", SpecialBricks.GemBrick);
+        yield return Large("trace", SpecialBricks.TraceBrick);
+        yield return Large("chest", SpecialBricks.ChestBrick);
+        yield return Large("beast_board", SpecialBricks.BeastBoardBrick);
+        yield return Large("last_wall", SpecialBricks.LastWallBrick);
+        yield return Large("event", (c, slot, unit) => c.EventBrick(slot, unit, "PartyPopper", Honey));
+        for (var kind = 1; kind <= 10; kind++)
+        {
+            var number = kind;
+            yield return Large("monster_" + Lacquers.First(l => l.Lacquer == Bricks.Kind(number).Lacquer).Name, (c, slot, unit) => c.BrickMonster(slot, unit, number));
+        }
+    }
+
+    private static Picture Large(string name, Action<SKCanvas, SKRect, float> draw) =>
+        Brick("Battle/brick_" + name, SpecialDensity, (c, slot) => draw(c, slot, Unit));
+
+    private static Picture Brick(string path, float density, Action<SKCanvas, SKRect> draw) =>
+        new(path, Unit * 2, Unit, c => draw(c, Shapes.Box(0, 0, Unit * 2, Unit))) { Density = density };
+}
