@@ -19,6 +19,8 @@ public sealed record ApplicationOptions
 /// </summary>
 public sealed class Application : IDisposable
 {
+    private readonly InputRouter _input;
+
     public Application(ApplicationOptions options)
     {
         Options = options;
@@ -35,7 +37,12 @@ public sealed class Application : IDisposable
         Screen = new Screen();
         SortingLayers = new SortingLayers();
         Input = new InputQueue();
+        Keys = new Keyboard(Log);
         Scene = new Scene(this, Types);
+        Canvases = new Canvases(Scene, Screen);
+        Layouts = new Layouts(Scene, Canvases, Log);
+        Pointer = new Pointer(this);
+        _input = new InputRouter(Input, Pointer, Keys);
     }
 
     public ApplicationOptions Options { get; }
@@ -49,7 +56,11 @@ public sealed class Application : IDisposable
     public Screen Screen { get; }
     public SortingLayers SortingLayers { get; }
     public InputQueue Input { get; }
+    public Keyboard Keys { get; }
     public Scene Scene { get; }
+    public Canvases Canvases { get; }
+    public Layouts Layouts { get; }
+    public Pointer Pointer { get; }
 
     /// <summary>
     /// One frame. This order is a contract that the whole game relies on: a follower with an after-update sees
@@ -62,14 +73,15 @@ public sealed class Application : IDisposable
         try
         {
             Clock.Advance(seconds);     // 1 clocks
-                                        // 2 input and pointer events
+            Canvases.Fit();             // 2 input and pointer events, on canvases where they were last drawn
+            _input.Run();
             Scene.RunStarts();          // 3 start hooks
             Scene.RunUpdates();         // 4 frame updates
             Routines.RunFrame();        // 5 routines, then continuations of tasks
             MainThread.Run();
             Scene.RunAfterUpdates();    // 6 after-updates
             Scene.RunDestruction();     // 7 destruction
-            Scene.ReportSizes();        // 8 layout, meshes, texts
+            Layouts.Run();              // 8 layout, meshes, texts
                                         // 9 drawing
             Routines.RunEndOfFrame();   // 10 end-of-frame waits
         }

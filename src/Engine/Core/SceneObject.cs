@@ -28,7 +28,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>In drawing order: a later child is in front of an earlier one.</summary>
     public IReadOnlyList<SceneObject> Children => _children;
 
+    // The same lists for hot paths: walking an interface allocates.
     internal List<SceneObject> ChildList => _children;
+    internal List<Component> ComponentList => _components;
 
     /// <summary>In template order; the transform comes first.</summary>
     public IReadOnlyList<Component> Components => _components;
@@ -164,6 +166,28 @@ public sealed class SceneObject : EngineObject
             if (found is not null) return found;
         }
         return null;
+    }
+
+    /// <summary>True when this object comes later in the hierarchy, where a child comes after its parent.</summary>
+    internal bool IsAfter(SceneObject other)
+    {
+        SceneObject a = this, b = other;
+        int depthA = a.Depth, depthB = b.Depth;
+        for (var d = depthA; d > depthB; d--) a = a.Parent!;
+        for (var d = depthB; d > depthA; d--) b = b.Parent!;
+        if (a == b) return depthA > depthB;
+        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        return a.SiblingIndex > b.SiblingIndex;
+    }
+
+    private int Depth
+    {
+        get
+        {
+            var depth = 0;
+            for (var at = Parent; at is not null; at = at.Parent) depth++;
+            return depth;
+        }
     }
 
     private List<SceneObject> Siblings => Parent?._children ?? Scene.RootList;

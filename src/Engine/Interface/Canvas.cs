@@ -1,8 +1,10 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
-/// A sheet that graphics are drawn on. At the top of a tree it fills the camera's view; a nested one draws in its
-/// parent's order unless it has an order of its own.
+/// A sheet that graphics are drawn on. At the top of a tree it fills its camera's view, and place and size of its
+/// rectangle follow from that; a nested one draws in its parent's order unless it has an order of its own.
 /// </summary>
 public sealed partial class Canvas : Component
 {
@@ -22,12 +24,34 @@ public sealed partial class Canvas : Component
     public int Order { get => _order; set { _order = value; MarkOrder(); } }
 
     /// <summary>The canvas at the top of this one's tree; itself when there is none above.</summary>
-    public Canvas Root => Object.Parent?.GetAbove<Canvas>()?.Root ?? this;
+    public Canvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var at = Object.Parent; at is not null; at = at.Parent)
+                if (at.Get<Canvas>() is { } above) root = above;
+            return root;
+        }
+    }
 
     public bool IsRoot => Root == this;
+
+    /// <summary>Overlays first, then layer, then order, in one comparable number.</summary>
+    internal long SortKey => _isOverlay
+        ? (1L << 62) + _order
+        : ((long)App.SortingLayers.ValueOf(_sortingLayer) << 33) + _order;
 
     private void MarkOrder()
     {
         if (Object is not null) Scene.MarkStructure(Object);
     }
+
+    protected override void OnEnable()
+    {
+        App.Canvases.Add(this);
+        Fit();
+    }
+
+    protected override void OnDisable() => App.Canvases.Remove(this);
 }

@@ -15,6 +15,10 @@ public sealed class RectTransform : Transform
     private float _z;
     private bool _isSizeStale = true, _isReporting;
 
+    // Kept for Layouts.
+    internal bool IsLayoutMarked;
+    internal Vector2 LaidOutSize = new(float.NaN);
+
     public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value, resizes: true); }
     public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value, resizes: true); }
     public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value, resizes: true); }

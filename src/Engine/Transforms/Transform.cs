@@ -103,11 +103,18 @@ public class Transform : Component
     public Vector3 FromWorld(Vector3 point)
     {
         if (Matrix4x4.Invert(World, out var inverse)) return Vector3.Transform(point, inverse);
+        TryFromWorldFlat(new(point.X, point.Y), out var flat);
+        return new(flat.X, flat.Y, 0f);
+    }
+
+    /// <summary>Where a line of sight through the point meets this object's plane, in its own space; false for a flattened one.</summary>
+    internal bool TryFromWorldFlat(Vector2 point, out Vector2 own)
+    {
         ref readonly var m = ref World;
         var determinant = m.M11 * m.M22 - m.M12 * m.M21;
-        if (determinant == 0f) return Vector3.Zero;
         float x = point.X - m.M41, y = point.Y - m.M42;
-        return new((x * m.M22 - y * m.M21) / determinant, (y * m.M11 - x * m.M12) / determinant, 0f);
+        own = determinant == 0f ? Vector2.Zero : new Vector2(x * m.M22 - y * m.M21, y * m.M11 - x * m.M12) / determinant;
+        return determinant != 0f;
     }
 
     internal void SetWorld(in Matrix4x4 world)

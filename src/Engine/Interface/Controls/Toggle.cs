@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>A switch with two states that a click turns over.</summary>
+public class Toggle : Selectable, IPointerClick
+{
+    private bool _isOn;
+    private SceneObject? _onPart, _offPart;
+
+    /// <summary>Active while the toggle is on.</summary>
+    public SceneObject? OnPart { get => _onPart; set { _onPart = value; Show(); } }
+
+    /// <summary>Active while the toggle is off.</summary>
+    public SceneObject? OffPart { get => _offPart; set { _offPart = value; Show(); } }
+
+    public bool IsOn
+    {
+        get => _isOn;
+        set
+        {
+            if (_isOn == value) return;
+            _isOn = value;
+            Show();
+            if (Changed is not null) Changed.Raise(value, App.Log);
+        }
+    }
+
+    /// <summary>Raised with the new state, whoever changed it.</summary>
+    public event Action<bool>? Changed;
+
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (AcceptsInput) IsOn = !IsOn;
+    }
+
+    protected override void OnCreate() => Show();
+
+    private void Show()
+    {
+        _onPart.OrNull()?.SetActive(_isOn);
+        _offPart.OrNull()?.SetActive(!_isOn);
+    }
+}

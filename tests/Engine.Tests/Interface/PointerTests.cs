@@ -1,0 +1,204 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class PointerTests
+{
+    private static T Listen<T>(SceneObject at, List<string> heard) where T : Listener, new()
+    {
+        var listener = at.Add<T>();
+        listener.Heard = heard;
+        return listener;
+    }
+
+    [Fact]
+    public void Each_kind_goes_to_the_nearest_handler_of_that_kind()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var outer = stage.Add("outer", width: 300, height: 300);
+        var inner = stage.Add("inner", outer);
+        Listen<ClickListener>(outer, heard);
+        Listen<WheelListener>(outer, heard);
+        var press = Listen<PressListener>(inner, heard);
+        stage.Tap(inner);
+        stage.Send(InputKind.Wheel, stage.ScreenOf(inner), new(0, -2));
+        Assert.Equal(["inner:down", "inner:up", "outer:click", "outer:wheel -2"], heard);
+
+        // A switched-off handler is passed over, and the event looks further up.
+        heard.Clear();
+        press.Enabled = false;
+        Listen<PressListener>(outer, heard);
+        stage.Tap(inner);
+        Assert.Equal(["outer:down", "outer:up", "outer:click"], heard);
+    }
+
+    [Fact]
+    public void A_release_elsewhere_is_an_up_but_no_click()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (a, b) = (stage.Add("a"), stage.Add("b", x: 200));
+        foreach (var at in new[] { a, b })
+        {
+            Listen<PressListener>(at, heard);
+            Listen<ClickListener>(at, heard);
+        }
+        stage.Drag(stage.ScreenOf(a), stage.ScreenOf(b));
+        Assert.Equal(["a:down", "a:up"], heard);
+        heard.Clear();
+        stage.Drag(stage.ScreenOf(a), stage.ScreenOf(a, 40)); // No drag handler: far moves are still a click.
+        Assert.Equal(["a:down", "a:up", "a:click"], heard);
+    }
+
+    [Fact]
+    public void A_drag_takes_the_press_away_from_what_lies_below_it()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var list = stage.Add("list", width: 300, height: 300);
+        var row = stage.Add("row", list);
+        var drag = Listen<DragListener>(list, heard);
+        Listen<PressListener>(row, heard);
+        Listen<ClickListener>(row, heard);
+        Listen<DragEndsListener>(row, heard);
+        var start = stage.ScreenOf(row);
+
+        stage.Drag(start, start + new Vector2(9, 0), frames: 1); // One short of the threshold.
+        Assert.Equal(["row:down", "row:up", "row:click"], heard);
+
+        heard.Clear();
+        stage.Drag(start, start + new Vector2(0, 1000), frames: 2);
+        Assert.Equal(["row:down", "row:up", "row:begin", "list:begin", "list:drag", "list:drag", "row:end", "list:end"], heard);
+        Assert.Equal(new Vector2(0, 1000), drag.Moved);
+    }
+
+    [Fact]
+    public void Dragging_the_pressed_object_itself_keeps_its_click()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var knob = stage.Add("knob");
+        Listen<PressListener>(knob, heard);
+        Listen<ClickListener>(knob, heard);
+        Listen<DragListener>(knob, heard);
+        stage.Drag(stage.ScreenOf(knob), stage.ScreenOf(knob, 30), frames: 1);
+        Assert.Equal(["knob:down", "knob:begin", "knob:drag", "knob:up", "knob:click", "knob:end"], heard);
+    }
+
+    [Fact]
+    public void Switching_the_taker_off_ends_its_drag_and_everybody_hears_the_end()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var list = stage.Add("list", width: 300, height: 300);
+        var row = stage.Add("row", list);
+        Listen<DragListener>(list, heard);
+        Listen<DragEndsListener>(row, heard);
+        var start = stage.ScreenOf(row);
+        stage.Drag(start, start + new Vector2(50, 0), frames: 1, release: false);
+        list.SetActive(false);
+        stage.Frame();
+        Assert.Equal(["row:begin", "list:begin", "list:drag", "row:end", "list:end"], heard);
+        list.SetActive(true);
+        stage.Move(start + new Vector2(90, 0));
+        stage.Up(start);
+        Assert.Equal(5, heard.Count);
+    }
+
+    [Fact]
+    public void Movements_of_one_frame_are_one_drag_and_a_release_tells_a_flick_from_a_stop()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var list = stage.Add("list", width: 700, height: 700);
+        var drag = Listen<DragListener>(list, heard);
+        var start = stage.ScreenOf(list);
+        stage.Down(start);
+        for (var i = 1; i <= 16; i++) stage.App.Input.Add(new(InputKind.PointerMove, start + new Vector2(i * 5, 0)));
+        stage.Frame();
+        Assert.Equal(["list:begin", "list:drag"], heard);
+        Assert.Equal(80, drag.Moved.X);
+        stage.Up(start + new Vector2(80, 0));
+        Assert.Equal(80, drag.LastDelta.X);
+
+        stage.Drag(start, start + new Vector2(80, 0), release: false);
+        stage.Frame(2);
+        stage.Up(start + new Vector2(80, 0));
+        Assert.Equal(0, drag.LastDelta.X);
+    }
+
+    [Fact]
+    public void A_press_and_release_in_one_frame_is_a_click_and_an_error_ends_only_its_own_call()
+    {
+        using var stage = new Stage();
+        stage.App.Log.ConsoleLevel = LogLevel.Error + 1;
+        var button = stage.Add("button").Add<Button>();
+        var clicks = 0;
+        button.Clicked += () => throw new InvalidOperationException("broken");
+        button.Clicked += () => clicks++;
+        var errors = 0;
+        stage.App.Log.Written += _ => errors++;
+        var at = stage.ScreenOf(button.Object);
+        stage.App.Input.Add(new(InputKind.PointerDown, at));
+        stage.App.Input.Add(new(InputKind.PointerUp, at));
+        stage.Frame();
+        Assert.Equal((1, 1), (clicks, errors));
+    }
+
+    [Fact]
+    public void The_mouse_hovers_over_what_lies_under_it_also_when_that_changes_by_itself()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (a, b) = (stage.Add("a"), stage.Add("b", x: 200));
+        Listen<HoverListener>(a, heard);
+        Listen<HoverListener>(b, heard);
+        stage.Move(stage.ScreenOf(a));
+        stage.Move(stage.ScreenOf(b));
+        Assert.Equal(["a:enter", "a:exit", "b:enter"], heard);
+        heard.Clear();
+        b.Rect!.AnchoredPosition = new(0, 400);
+        stage.Frame(10);
+        Assert.Equal(["b:exit"], heard);
+        stage.Move(stage.ScreenOf(a));
+        stage.Send(InputKind.PointerLeave, default);
+        Assert.Equal(["b:exit", "a:enter", "a:exit"], heard);
+    }
+
+    [Fact]
+    public void Groups_above_decide_whether_a_control_reacts_but_the_tap_is_consumed()
+    {
+        using var stage = new Stage();
+        var screens = stage.App.Scene.Create("Screens", isRect: true);
+        stage.Root.SetParent(screens);
+        var (behind, button) = (stage.Add("behind").Add<Button>(), stage.Add("button").Add<Button>());
+        var clicks = "";
+        behind.Clicked += () => clicks += "behind ";
+        button.Clicked += () => clicks += "button ";
+        var block = screens.Add<CanvasGroup>();
+        block.IsInteractable = false;
+        stage.Tap(button.Object);
+        Assert.Equal("", clicks);
+        block.IsInteractable = true;
+        stage.Tap(button.Object);
+        button.IsInteractable = false;
+        stage.Tap(button.Object);
+        Assert.Equal("button ", clicks);
+    }
+
+    [Fact]
+    public void Switching_the_pointer_off_ends_the_press()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var at = stage.Add("at");
+        Listen<PressListener>(at, heard);
+        Listen<ClickListener>(at, heard);
+        stage.Down(stage.ScreenOf(at));
+        stage.App.Pointer.IsEnabled = false;
+        stage.Up(stage.ScreenOf(at));
+        stage.Tap(at);
+        Assert.Equal(["at:down", "at:up"], heard);
+    }
+}
