@@ -58,7 +58,7 @@ public abstract class Component : EngineObject
     /// <summary>Every frame while live, after all updates and routines: followers belong here.</summary>
     protected virtual void OnAfterUpdate() { }
 
-    /// <summary>After the size of the object's rectangle changed.</summary>
+    /// <summary>After the size of the object's rectangle changed; also when that happened while the component was off.</summary>
     protected virtual void OnRectChange() { }
 
     /// <summary>Once, when it is destroyed after having been created.</summary>
@@ -77,6 +77,7 @@ public abstract class Component : EngineObject
     internal bool IsCreated, IsStarted, IsWaitingForStart;
     internal int UpdateSlot = -1, AfterUpdateSlot = -1;
     internal Hooks Hooks;
+    internal System.Numerics.Vector2 KnownSize = new(float.NaN);
     internal List<Routine>? RunningRoutines;
 
     public T? Get<T>() where T : class => this.Exists() ? Object.Get<T>() : null;

@@ -111,6 +111,7 @@ public sealed class Scene
         {
             if ((component.Hooks & Hooks.Update) != 0) _updates.Add(component);
             if ((component.Hooks & Hooks.AfterUpdate) != 0) _afterUpdates.Add(component);
+            if ((component.Hooks & Hooks.RectChange) != 0) component.Rect?.MarkReport();
             if (!component.IsStarted && !component.IsWaitingForStart)
             {
                 if ((component.Hooks & (Hooks.Start | Hooks.Update | Hooks.AfterUpdate)) == 0) component.IsStarted = true;

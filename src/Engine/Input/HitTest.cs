@@ -59,7 +59,7 @@ internal sealed class HitTest(Canvases canvases)
                     break;
                 case Canvas canvas:
                     if (!canvas.IsLive) return;
-                    if (canvas.HasOwnOrder && !isFirstOfCanvas) key = canvas.SortKey;
+                    if ((canvas.HasOwnOrder || canvas.IsOverlay) && !isFirstOfCanvas) key = canvas.SortKey;
                     break;
                 case Raycaster caster:
                     takesTaps = caster.IsLive;

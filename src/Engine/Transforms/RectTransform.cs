@@ -140,11 +140,7 @@ public sealed class RectTransform : Transform
     {
         if (Object is null) return;
         _isSizeStale = true;
-        if (!_isReporting)
-        {
-            _isReporting = true;
-            Scene.ResizedRects.Add(this);
-        }
+        MarkReport();
         foreach (var child in Object.ChildList)
         {
             if (child.Transform is not RectTransform rect) continue;
@@ -153,16 +149,29 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Tells the object's components when the size differs from what they were last told.</summary>
+    /// <summary>Has the size compared with what the components know, when the frame's sizes are reported.</summary>
+    internal void MarkReport()
+    {
+        if (_isReporting) return;
+        _isReporting = true;
+        Scene.ResizedRects.Add(this);
+    }
+
+    /// <summary>Tells each live component when the size differs from what it was last told; true when the size is a new one.</summary>
     internal bool ReportSize()
     {
         _isReporting = false;
-        if (IsDestroyed || Size == _reportedSize) return false;
-        _reportedSize = Size;
-        var components = Object.Components;
+        if (IsDestroyed) return false;
+        var size = Size;
+        var components = Object.ComponentList;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is { IsLive: true } component && (component.Hooks & Hooks.RectChange) != 0)
-                Scene.Run(component, static c => c.CallRectChange());
+        {
+            if (components[i] is not { IsLive: true } component || (component.Hooks & Hooks.RectChange) == 0 || component.KnownSize == size) continue;
+            component.KnownSize = size;
+            Scene.Run(component, static c => c.CallRectChange());
+        }
+        if (size == _reportedSize) return false;
+        _reportedSize = size;
         return true;
     }
 }

@@ -55,6 +55,19 @@ public class TransformTests
         parent.SizeDelta = new(500, 400);
         app.Steps(1);
         Assert.Equal(2, watcher.Changes);
+
+        // What was off meanwhile hears of it when it is on again.
+        child.SetActive(false);
+        parent.SizeDelta = new(600, 400);
+        app.Steps(1);
+        child.SetActive(true);
+        app.Steps(1);
+        Assert.Equal(3, watcher.Changes);
+        watcher.Enabled = false;
+        app.Steps(1);
+        watcher.Enabled = true;
+        app.Steps(1);
+        Assert.Equal(3, watcher.Changes);
     }
 
     [Fact]
