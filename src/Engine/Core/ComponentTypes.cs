@@ -6,6 +6,7 @@ namespace Engine;
 public sealed class ComponentTypes
 {
     private readonly Dictionary<Type, Hooks> _hooks = [];
+    private readonly Dictionary<Type, Type[]> _needed = [];
     private readonly Dictionary<string, Type> _byName = new(StringComparer.Ordinal);
 
     /// <summary>Makes every component class of an assembly known by its plain name.</summary>
@@ -23,6 +24,16 @@ public sealed class ComponentTypes
     public Type? Find(string name) => _byName.GetValueOrDefault(name);
 
     public IEnumerable<Type> All => _byName.Values;
+
+    internal FieldTables Fields { get; } = new();
+
+    /// <summary>What a class and its base classes declare with <see cref="RequiresAttribute"/>.</summary>
+    internal Type[] NeededBy(Type type)
+    {
+        if (!_needed.TryGetValue(type, out var needed))
+            _needed[type] = needed = [.. type.GetCustomAttributes<RequiresAttribute>().Select(mark => mark.Component)];
+        return needed;
+    }
 
     internal Hooks HooksOf(Type type)
     {

@@ -10,6 +10,9 @@ public abstract class EngineObject
 {
     internal bool IsDestroyed { get; set; }
 
+    /// <summary>Its copy, while a copy of the tree around it is being made.</summary>
+    internal EngineObject? Copy;
+
     public virtual string Name { get; set; } = "";
 
     public override string ToString() => IsDestroyed ? $"{Name} (destroyed {GetType().Name})" : $"{Name} ({GetType().Name})";

@@ -4,19 +4,28 @@ namespace Engine;
 /// The tree of objects, and the phases of a frame that concern it. <see cref="Application.Step"/> calls the
 /// phases in their order.
 /// </summary>
-public sealed class Scene
+public sealed partial class Scene
 {
     private readonly List<Component> _starting = [];
     private readonly UpdateList _updates = new(c => c.UpdateSlot, (c, slot) => c.UpdateSlot = slot);
     private readonly UpdateList _afterUpdates = new(c => c.AfterUpdateSlot, (c, slot) => c.AfterUpdateSlot = slot);
+    private readonly Copier _copier;
     private List<EngineObject> _doomed = [], _dying = [];
 
-    public Scene(Application app, ComponentTypes types) => (App, Types) = (app, types);
+    public Scene(Application app, ComponentTypes types)
+    {
+        (App, Types) = (app, types);
+        _copier = new Copier(types.Fields, app.Log);
+        Shelf = new SceneObject(this, "Templates", isRect: false, isActive: false);
+    }
 
     public Application App { get; }
     public ComponentTypes Types { get; }
     public IReadOnlyList<SceneObject> Roots => RootList;
     internal List<SceneObject> RootList { get; } = [];
+
+    /// <summary>Stands above what is not in the scene. It is never active and knows none of them.</summary>
+    internal SceneObject Shelf { get; }
 
     /// <summary>Raised with the object whose children, order, activity or components changed: layout and drawing listen.</summary>
     internal event Action<SceneObject>? StructureChanged;

@@ -100,6 +100,8 @@ public sealed class SceneObject : EngineObject
 
     private Component Add(Component component)
     {
+        foreach (var needed in Scene.Types.NeededBy(component.GetType()))
+            if (!Has(needed)) Add(needed);
         Attach(component);
         Scene.MarkStructure(this);
         Scene.Refresh(component);
@@ -109,10 +111,43 @@ public sealed class SceneObject : EngineObject
     /// <summary>Adds a component without running any hook; they run when the object becomes active or is refreshed.</summary>
     internal void Attach(Component component)
     {
-        if (component is Transform && _components.Count > 0) throw new InvalidOperationException($"{Path} has a transform already.");
+        Reserve(component);
         component.Object = this;
+    }
+
+    /// <summary>Gives a component its place on the object while its fields are still being set: it does not know the object yet.</summary>
+    internal void Reserve(Component component)
+    {
+        if (component is Transform && _components.Count > 0)
+            throw new InvalidOperationException($"{Path} can't take a {component.GetType().Name} any more: interface or world is settled when an object is made.");
         component.Hooks = Scene.Types.HooksOf(component.GetType());
         _components.Add(component);
+    }
+
+    /// <summary>Takes up an object that is being built, without a word to anyone.</summary>
+    internal void Adopt(SceneObject child)
+    {
+        child.Parent = this;
+        _children.Add(child);
+    }
+
+    /// <summary>Keeps an object outside the scene, where nothing becomes active: templates, and copies that are being made.</summary>
+    internal void Shelve() => Parent = Scene.Shelf;
+
+    /// <summary>Brings an object with all below it from the shelf into the scene; hooks have run on return.</summary>
+    internal void Place(SceneObject? parent)
+    {
+        Parent = parent;
+        Siblings.Add(this);
+        MarkPlaced();
+        Scene.MarkStructure(this);
+        RefreshActivity();
+    }
+
+    private void MarkPlaced()
+    {
+        Transform.OnPlaced();
+        foreach (var child in _children) child.MarkPlaced();
     }
 
     /// <summary>The first component of a class, base class or interface, live or not.</summary>
@@ -122,6 +157,13 @@ public sealed class SceneObject : EngineObject
         foreach (var component in _components)
             if (component is T found && !component.IsDestroyed) return found;
         return null;
+    }
+
+    internal bool Has(Type type)
+    {
+        foreach (var component in _components)
+            if (type.IsInstanceOfType(component) && !component.IsDestroyed) return true;
+        return false;
     }
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();

@@ -135,6 +135,23 @@ public sealed class RectTransform : Transform
         MarkWorld();
     }
 
+    internal override void OnPlaced()
+    {
+        base.OnPlaced();
+        _isSizeStale = true;
+        if (_isReporting) return;
+        _isReporting = true;
+        Scene.ResizedRects.Add(this);
+    }
+
+    internal override void Take(Transform other)
+    {
+        base.Take(other);
+        if (other is not RectTransform rect) return;
+        (_anchorMin, _anchorMax, _pivot) = (rect._anchorMin, rect._anchorMax, rect._pivot);
+        (_anchoredPosition, _sizeDelta, _z) = (rect._anchoredPosition, rect._sizeDelta, rect._z);
+    }
+
     /// <summary>Children hang on size and pivot, so their size and place are worked out anew too.</summary>
     private void MarkSize()
     {

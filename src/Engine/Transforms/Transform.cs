@@ -137,4 +137,15 @@ public class Transform : Component
     }
 
     internal virtual void OnParentChanged() => MarkWorld();
+
+    /// <summary>The tree around it came into the scene as a whole, so nothing below has to be told.</summary>
+    internal virtual void OnPlaced()
+    {
+        _isWorldStale = true;
+        Stamp++;
+    }
+
+    /// <summary>Stands in its parent as another one does, without a word to anyone.</summary>
+    internal virtual void Take(Transform other) =>
+        (_position, _rotation, _euler, _scale) = (other._position, other._rotation, other._euler, other._scale);
 }
