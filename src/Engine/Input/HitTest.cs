@@ -3,45 +3,58 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Finds the topmost graphic under a point of the screen, in the order in which things are drawn: layer, order, then
-/// place in the hierarchy. One walk over the canvases, without a list.
+/// Finds the topmost graphic under a point of the screen: sheet by sheet from the front, each against its drawing
+/// order, so that the first one found is the answer.
 /// </summary>
 internal sealed class HitTest(Canvases canvases)
 {
-    private SceneObject? _best;
-    private long _bestKey;
+    /// <summary>What the objects above make of a part: whether its raycaster is on and whether the groups let it block.</summary>
+    private record struct Gate(bool IsOn, bool IsBlocking);
+
     private Vector2 _world;
 
     public SceneObject? Find(Vector2 screen)
     {
-        _best = null;
-        var live = canvases.Live;
-        for (var i = 0; i < live.Count; i++)
+        var sheets = canvases.FrontToBack;
+        for (var i = 0; i < sheets.Count; i++)
         {
-            var canvas = live[i];
-            if (!canvas.IsRoot) continue;
-            var world = canvas.ToWorld(screen);
+            var world = sheets[i].ToWorld(screen);
             _world = new(world.X, world.Y);
-            var isBlocking = GroupsAboveBlock(canvas.Object.Parent);
-            Walk(canvas.Object, canvas.SortKey, takesTaps: true, isBlocking, isFirstOfCanvas: true);
+            if (TryPassAbove(sheets[i].Object.Parent, out var gate) && Walk(sheets[i].Object, gate, sheets[i]) is { } hit) return hit;
         }
-        return _best;
+        return null;
     }
 
-    private static bool GroupsAboveBlock(SceneObject? at)
+    /// <summary>Looks up from a sheet; false when something there hides it at this point.</summary>
+    private bool TryPassAbove(SceneObject? at, out Gate gate)
     {
+        gate = new(true, true);
+        bool hasCaster = false, hasLastGroup = false;
         for (; at is not null; at = at.Parent)
-            if (at.Get<CanvasGroup>() is { IsLive: true } group)
+        {
+            foreach (var component in at.ComponentList)
             {
-                if (!group.BlocksRaycasts) return false;
-                if (group.IgnoresParents) return true;
+                switch (component)
+                {
+                    case Canvas { IsLive: false }:
+                    case RectClip { IsLive: true } when !IsInside(at.Rect, out _):
+                        return false;
+                    case Raycaster caster when !hasCaster:
+                        hasCaster = true;
+                        gate.IsOn = caster.IsLive;
+                        break;
+                    case CanvasGroup { IsLive: true } group when !hasLastGroup:
+                        gate.IsBlocking &= group.BlocksRaycasts;
+                        hasLastGroup = group.IgnoresParents;
+                        break;
+                }
             }
+        }
         return true;
     }
 
-    private void Walk(SceneObject at, long key, bool takesTaps, bool isBlocking, bool isFirstOfCanvas = false)
+    private SceneObject? Walk(SceneObject at, Gate gate, Canvas sheet)
     {
-        if (!at.IsActive) return;
         Graphic? graphic = null;
         var components = at.ComponentList;
         for (var i = 0; i < components.Count; i++)
@@ -52,37 +65,27 @@ internal sealed class HitTest(Canvases canvases)
                     graphic ??= found;
                     break;
                 case CanvasGroup { IsLive: true } group:
-                    isBlocking = group.BlocksRaycasts && (isBlocking || group.IgnoresParents);
+                    gate.IsBlocking = group.BlocksRaycasts && (gate.IsBlocking || group.IgnoresParents);
                     break;
-                case RectClip { IsLive: true }:
-                    if (!IsInside(at.Rect, out _)) return;
-                    break;
-                case Canvas canvas:
-                    if (!canvas.IsLive) return;
-                    if ((canvas.HasOwnOrder || canvas.IsOverlay) && !isFirstOfCanvas) key = canvas.SortKey;
-                    break;
+                case RectClip { IsLive: true } when !IsInside(at.Rect, out _):
+                    return null;
+                case Canvas canvas when !canvas.IsLive || (canvas != sheet && canvas.IsSheet):
+                    return null;
                 case Raycaster caster:
-                    takesTaps = caster.IsLive;
+                    gate.IsOn = caster.IsLive;
                     break;
             }
         }
-        if (graphic is { IsRaycastTarget: true } && takesTaps && isBlocking && IsInside(at.Rect, out var point) &&
-            IsInFront(at, key) && graphic.IsHit(point))
-            (_best, _bestKey) = (at, key);
         var children = at.ChildList;
-        for (var i = 0; i < children.Count; i++) Walk(children[i], key, takesTaps, isBlocking);
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (children[i].IsActive && Walk(children[i], gate, sheet) is { } hit) return hit;
+        return graphic is { IsRaycastTarget: true } && gate is { IsOn: true, IsBlocking: true } &&
+               IsInside(at.Rect, out var point) && graphic.IsHit(point) ? at : null;
     }
 
     private bool IsInside(RectTransform? rect, out Vector2 point)
     {
         point = default;
         return rect is not null && rect.TryFromWorldFlat(_world, out point) && rect.Area.Contains(point);
-    }
-
-    /// <summary>At equal order whatever comes later in the hierarchy is in front.</summary>
-    private bool IsInFront(SceneObject candidate, long key)
-    {
-        if (_best is null || key > _bestKey) return true;
-        return key == _bestKey && candidate.IsAfter(_best);
     }
 }

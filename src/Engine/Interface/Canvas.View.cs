@@ -47,10 +47,15 @@ public sealed partial class Canvas
         return own;
     }
 
-    /// <summary>Brings the rectangle in line with screen, scale and camera. Does nothing for a nested canvas.</summary>
-    internal void Fit()
+    private void Fit()
     {
-        if (Object is null || Rect is not { } rect || !IsRoot) return;
+        if (Object is not null && IsRoot) FitRoot();
+    }
+
+    /// <summary>Brings a root's rectangle in line with screen, scale and camera.</summary>
+    internal void FitRoot()
+    {
+        if (Rect is not { } rect) return;
         var view = Look();
         if (view == _fitted && rect.Stamp == _fittedStamp) return;
         _fitted = view;
@@ -64,11 +69,13 @@ public sealed partial class Canvas
         _fittedStamp = rect.Stamp;
     }
 
+    /// <summary>How a root is seen now.</summary>
     private View Look()
     {
         var screen = App.Screen.Size;
+        var factor = Get<CanvasScaler>()?.Factor ?? 1f;
         return Camera is { } camera
-            ? new(camera.Transform.Position, camera.PixelsPerUnit, screen, ScaleFactor)
-            : new(Vector3.Zero, screen.Y / 10f, screen, ScaleFactor);
+            ? new(camera.Transform.Position, camera.PixelsPerUnit, screen, factor)
+            : new(Vector3.Zero, screen.Y / 10f, screen, factor);
     }
 }

@@ -37,7 +37,10 @@ public sealed partial class Canvas : Component
 
     public bool IsRoot => Root == this;
 
-    /// <summary>Overlays first, then layer, then order, in one comparable number.</summary>
+    /// <summary>Sorted by itself: a root, or a nested canvas with an order of its own.</summary>
+    internal bool IsSheet => _hasOwnOrder || _isOverlay || IsRoot;
+
+    /// <summary>Overlay, then layer, then order, in one comparable number.</summary>
     internal long SortKey => _isOverlay
         ? (1L << 62) + _order
         : ((long)App.SortingLayers.ValueOf(_sortingLayer) << 33) + _order;

@@ -40,7 +40,7 @@ public sealed class CanvasScaler : Component
 
     private void Refit()
     {
-        if (Object is not null) Get<Canvas>()?.Fit();
+        if (Object is not null && Get<Canvas>() is { IsRoot: true } canvas) canvas.FitRoot();
     }
 
     protected override void OnEnable() => Refit();

@@ -4,18 +4,30 @@ namespace Engine;
 public sealed class Canvases
 {
     private readonly Scene _scene;
-    private readonly List<Canvas> _live = [];
+    private readonly List<Canvas> _live = [], _roots = [], _sheets = [];
     private Camera? _mainCamera;
-    private bool _isCameraSought = true;
+    private bool _isCameraSought = true, _isOrderStale = true;
 
     internal Canvases(Scene scene, Screen screen)
     {
         _scene = scene;
-        scene.StructureChanged += _ => _isCameraSought = true;
+        scene.StructureChanged += changed =>
+        {
+            _isCameraSought = true;
+            if (changed.Rect is not null) _isOrderStale = true; // The battle's objects come and go all the time.
+        };
         screen.Resized += Fit;
     }
 
-    internal IReadOnlyList<Canvas> Live => _live;
+    /// <summary>The live canvases that are sorted by themselves, as they are drawn, the topmost first.</summary>
+    internal List<Canvas> FrontToBack
+    {
+        get
+        {
+            Sort();
+            return _sheets;
+        }
+    }
 
     /// <summary>The first live camera of the scene.</summary>
     public Camera? MainCamera
@@ -29,13 +41,45 @@ public sealed class Canvases
         }
     }
 
-    internal void Add(Canvas canvas) => _live.Add(canvas);
+    internal void Add(Canvas canvas)
+    {
+        _live.Add(canvas);
+        _isOrderStale = true;
+    }
 
-    internal void Remove(Canvas canvas) => _live.Remove(canvas);
+    internal void Remove(Canvas canvas)
+    {
+        _live.Remove(canvas);
+        _isOrderStale = true;
+    }
 
     /// <summary>Follows whatever moved since: cameras, screen, parents.</summary>
     internal void Fit()
     {
-        for (var i = 0; i < _live.Count; i++) _live[i].Fit();
+        Sort();
+        for (var i = 0; i < _roots.Count; i++) _roots[i].FitRoot();
+    }
+
+    private void Sort()
+    {
+        if (!_isOrderStale) return;
+        _isOrderStale = false;
+        _roots.Clear();
+        _sheets.Clear();
+        foreach (var canvas in _live)
+        {
+            if (canvas.IsRoot) _roots.Add(canvas);
+            if (!canvas.IsSheet) continue;
+            var at = _sheets.Count;
+            while (at > 0 && IsInFront(canvas, _sheets[at - 1])) at--;
+            _sheets.Insert(at, canvas);
+        }
+    }
+
+    /// <summary>At equal order whatever comes later in the hierarchy is in front.</summary>
+    private static bool IsInFront(Canvas a, Canvas b)
+    {
+        long keyA = a.SortKey, keyB = b.SortKey;
+        return keyA != keyB ? keyA > keyB : a.Object.IsAfter(b.Object);
     }
 }
