@@ -1,4 +1,5 @@
 using Content.Art.Battle;
+using Content.Art.Icons;
 using Content.Art.Skin;
 using Content.Art.Stage;
 using Content.Art.Theme;
@@ -13,8 +14,16 @@ public static class AtlasList
     [
         new("Skin", () => [.. Buttons.All(), .. Panels.All(), .. Gauges.All(), .. Controls.All(), .. Messages.All(), .. Plain.All(), .. FlatGlyphs.All()]),
         new("Stage", () => [.. Theatre.All(), .. Hangings.All()]),
-        new("Battle", () => [.. FieldBricks.All(), .. Flights.All()]),
+        new("Battle", () => [.. FieldBricks.All(Things.Bricks), .. Flights.All()], "Game/atlas_entity") { Data = Things.Bricks },
         new("Theme", Grounds.All),
         new("Title", TitleScreen.All),
+        new("Icons", () => [.. Backgrounds.All(), .. Currencies.All(), .. Goods.All(Things)], "Icon/atlas_icon") { Sources = "Icons", Data = Things },
+        new("Icons2", () => [.. Cards.All(Things.Cards), .. Relics.All(Things)], "Icon/atlas_icon_2") { Sources = "Icons", Data = Things },
+        new("IconsUpgrade", () => Upgrades.Research(Things.Research), "Icon/atlas_icon_upgrade") { Sources = "Icons", Data = Things },
+        new("IconsUpgrade2", () => Upgrades.Others(Things), "Icon/atlas_icon_upgrade_2") { Sources = "Icons", Data = Things },
+        new("IconsRank", () => Ranks.All(Things), "Icon/atlas_icon_rank") { Sources = "Icons", Data = Things },
+        new("IconsSingle", () => Shelves.All(Things)) { Sources = "Icons", Data = Things },
     ];
+
+    private static Things Things => SampleThings.All;
 }

@@ -1,5 +1,5 @@
+using Content.Art.Icons;
 using SkiaSharp;
-using static Content.Art.Brush;
 using static Content.Art.Palette;
 
 namespace Content.Art.Battle;
@@ -15,14 +15,26 @@ public static class FieldBricks
     /// Drawn finer than a unit, for fields with fewer rows show them larger.
     private const float Density = 1.4f, SpecialDensity = 2;
 
-    public static string NameOf(int kind) => $"Battle/brick_{(kind - 1) % Kinds + 1}";
+    private const string Folder = "Game/atlas_entity/";
 
-    public static IEnumerable<Picture> All()
+    /// <param name="bricks">Rows of the master data; the game asks for a brick by its data name.</param>
+    public static IEnumerable<Picture> All(IReadOnlyList<Thing> bricks)
     {
+        Picture[] special = [.. Special()];
+        var normal = bricks.Where(brick => brick.Stat == "").ToArray();
         for (var kind = 1; kind <= Kinds; kind++)
         {
             var number = kind;
-            yield return Brick(NameOf(kind), Density, (c, slot) => c.NormalBrick(slot, Unit, number));
+            yield return Brick($"Battle/brick_{kind}", Density, (c, slot) => c.NormalBrick(slot, Unit, number)) with
+            {
+                Also = [.. normal.Where((_, i) => i % Kinds == number - 1).Select(brick => new Alias(Folder + brick.Name))],
+            };
+        }
+
+        foreach (var picture in special)
+        {
+            var name = picture.Path["Battle/brick_".Length..];
+            yield return picture with { Also = [.. bricks.Where(brick => brick.Stat == name).Select(brick => new Alias(Folder + brick.Name))] };
         }
 
         for (var stage = 0; stage < 4; stage++)
@@ -33,8 +45,6 @@ public static class FieldBricks
                 yield return Brick($"Battle/damage_{stage + 1}_{set + 1}", Density, (c, slot) => c.DamageOverlay(slot, Unit, worn, side));
             }
         }
-
-        foreach (var picture in Special()) yield return picture;
     }
 
     private static IEnumerable<Picture> Special()

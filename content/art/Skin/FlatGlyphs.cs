@@ -1,4 +1,3 @@
-using System.Text;
 using static Content.Art.Palette;
 
 namespace Content.Art.Skin;
@@ -22,23 +21,11 @@ public static class FlatGlyphs
         Account AccountGroup Chat LinkVariant ShareVariant ContentCopy ContentPaste Delete Pencil ContentSave CloudUpload CloudDownload
         Sword SwordCross Shield ShieldHalfFull Fire Flash Water Leaf Snowflake WeatherNight WhiteBalanceSunny Skull Bomb BowArrow MagicStaff
         BookOpenPageVariant Book Flask FlaskEmpty Hammer Anvil Wall Grid Map Compass Paw Kite Fan
-        Cards CardsPlaying Dice5 TreasureChest DiamondStone Candle CandelabraFire Lamp ChessKnight Puzzle Atom OrbitVariant Earth Rocket Telescope
+        Cards CardsPlaying Dice5 TreasureChest DiamondStone Candle CandelabraFire Lamp Lantern ChessKnight Puzzle Atom OrbitVariant Earth Rocket Telescope
         ChartBar ChartLine TrendingUp TrendingDown Finance Counter Layers Creation AutoFix Robot Autorenew
         """;
 
     public static IEnumerable<Picture> All() =>
         Names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(name =>
-            new Picture("Glyph/" + SnakeCase(name), Size, Size, c => c.Flat(name, Size / 2, Size / 2, Size, White)));
-
-    private static string SnakeCase(string name)
-    {
-        var snake = new StringBuilder();
-        foreach (var letter in name)
-        {
-            if (char.IsUpper(letter) && snake.Length > 0) snake.Append('_');
-            snake.Append(char.ToLowerInvariant(letter));
-        }
-
-        return snake.ToString();
-    }
+            new Picture("Glyph/" + Glyphs.SnakeCase(name), Size, Size, c => c.Flat(name, Size / 2, Size / 2, Size, White)));
 }

@@ -1,17 +1,18 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 using Engine;
 
 namespace Content.Art;
 
 /// <summary>
-/// Draws all atlases into packs. An atlas is drawn again only when its recipes, the drawing code or the list of its
+/// Draws all atlases into packs. An atlas is drawn again only when its recipes, the drawing code or the data behind its
 /// pictures changed; the fingerprint of what it was made from stands beside its pack.
 /// </summary>
 public sealed class ArtBuild(string root, Atlas[] atlases)
 {
     /// <summary>Code that every picture depends on.</summary>
-    private static readonly string[] SharedSources = ["src/Content/Art", "src/Engine/Resources", "Directory.Packages.props"];
+    private static readonly string[] SharedSources = ["src/Content/Art", "content/art/AtlasList.cs", "src/Engine/Resources", "Directory.Packages.props"];
 
     private readonly string _output = Path.Combine(root, "build", "content");
 
@@ -21,9 +22,9 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
         Directory.CreateDirectory(_output);
         var shared = Fingerprint(SharedSources, "");
         var stale = atlases
-            .Select(atlas => (Atlas: atlas, Pictures: atlas.Pictures().ToArray()))
-            .Select(work => (work.Atlas, work.Pictures, Print: Fingerprint(["content/art/" + work.Atlas.Name], shared + string.Concat(work.Pictures.Select(NameOf)))))
+            .Select(atlas => (Atlas: atlas, Print: Fingerprint(["content/art/" + atlas.Sources], shared + JsonSerializer.Serialize(atlas.Data))))
             .Where(work => !IsFresh(work.Atlas, work.Print))
+            .Select(work => (work.Atlas, work.Print, Pictures: work.Atlas.Pictures().ToArray()))
             .ToArray();
 
         var drawn = stale.SelectMany(work => work.Pictures).AsParallel().AsOrdered()
@@ -31,7 +32,7 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
             .Select(DrawnPicture.Of).ToArray();
         var first = 0;
         var jobs = new List<Action>();
-        foreach (var (atlas, pictures, print) in stale)
+        foreach (var (atlas, print, pictures) in stale)
         {
             var own = drawn[first..(first += pictures.Length)];
             jobs.Add(() => Save(atlas, own, print));
@@ -55,9 +56,6 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
         pack.Save(PackOf(atlas));
         File.WriteAllText(PrintOf(atlas), print);
     }
-
-    /// <summary>The names come from the master data too, so that a new card brings its picture.</summary>
-    private static string NameOf(Picture picture) => $"{picture.Path} {picture.Width} {picture.Height}\n";
 
     private string Fingerprint(string[] sources, string more)
     {

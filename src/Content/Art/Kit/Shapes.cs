@@ -91,9 +91,21 @@ public static class Shapes
         return copy;
     }
 
-    public static SKPath Union(this SKPath path, SKPath other) => path.Op(other, SKPathOp.Union);
+    public static SKPath Union(this SKPath path, SKPath other) =>
+        path.Op(other, SKPathOp.Union) ?? Together(path, other, SKPathFillType.Winding);
 
-    public static SKPath Minus(this SKPath path, SKPath other) => path.Op(other, SKPathOp.Difference);
+    /// What is left of a path when another one, which lies inside it, is cut out.
+    public static SKPath Minus(this SKPath path, SKPath other) =>
+        path.Op(other, SKPathOp.Difference) ?? Together(path, other, SKPathFillType.EvenOdd);
+
+    /// For the rare outlines that are too intricate to be cut: near enough for their size.
+    private static SKPath Together(SKPath path, SKPath other, SKPathFillType fill)
+    {
+        using var builder = new SKPathBuilder(path);
+        builder.AddPath(other);
+        builder.FillType = fill;
+        return builder.Detach();
+    }
 
     /// Widened by half of the width on every side; hard corners become soft.
     public static SKPath Fat(this SKPath path, float width) =>
@@ -112,6 +124,21 @@ public static class Shapes
             StrokeCap = SKStrokeCap.Round,
         };
         var area = pen.GetFillPath(path);
-        return area.Simplify() ?? area;
+        return area.Simplify() is { } simple && IsSame(simple, area) ? simple : area;
+    }
+
+    /// Simplifying loses parts of a few intricate shapes, so the two are compared in a small picture.
+    private static bool IsSame(SKPath simple, SKPath area)
+    {
+        const int size = 64;
+        var box = area.Bounds;
+        var place = SKMatrix.CreateTranslation(-box.Left, -box.Top).PostConcat(SKMatrix.CreateScale(size / box.Width, size / box.Height));
+        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Alpha8));
+        using var ink = new SKPaint { IsAntialias = true };
+        surface.Canvas.DrawPath(simple.Transformed(place), ink);
+        ink.BlendMode = SKBlendMode.Xor;
+        surface.Canvas.DrawPath(area.Transformed(place), ink);
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan().IndexOfAnyExceptInRange((byte)0, (byte)150) < 0;
     }
 }

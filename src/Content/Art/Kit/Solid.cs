@@ -73,11 +73,15 @@ public static class Solid
     public static void InnerShade(this SKCanvas canvas, SKPath shape, float drop, float blur, SKColor color)
     {
         var box = shape.Bounds;
-        var margin = blur * 4 + MathF.Abs(drop) + 6;
-        box.Inflate(margin, margin);
-        var around = Square(box).Minus(shape.Moved(0, drop));
-        var paint = blur > 0 ? Fill(color).Blurred(blur) : Fill(color);
-        canvas.Inside(shape, () => canvas.Paint(around, paint));
+        box.Inflate(1, 1);
+        canvas.Inside(shape, () =>
+        {
+            canvas.SaveLayer(box, null);
+            canvas.DrawColor(color);
+            var hole = Fill(White).Blended(SKBlendMode.DstOut);
+            canvas.Paint(shape.Moved(0, drop), blur > 0 ? hole.Blurred(blur) : hole);
+            canvas.Restore();
+        });
     }
 
     /// Things you read or fill lie in the board; a light hairline closes their lower edge.

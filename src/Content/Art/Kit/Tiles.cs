@@ -5,9 +5,6 @@ using static Content.Art.Shapes;
 
 namespace Content.Art;
 
-/// Draws an icon of a given size around a point.
-public delegate void IconArt(SKCanvas canvas, float x, float y, float size);
-
 /// The framed tile on which every graded thing stands.
 public static class Tiles
 {
@@ -18,44 +15,18 @@ public static class Tiles
 
     private static readonly (float X, float Y)[] Corners = [(0, 0), (1, 0), (0, 1), (1, 1)];
 
-    public static void Tile(
-        this SKCanvas canvas, Grade grade, float x, float y, float size, IconArt icon, float shadow = .4f)
+    /// The tile without its light; an icon of .60 of its size stands in the middle.
+    public static void Tile(this SKCanvas canvas, Grade grade, SKRect box, float shadow = .4f)
     {
-        var box = Box(x, y, size, size);
-        canvas.TileLight(grade, box);
-        canvas.Block(TileOutline(grade, box), grade.Frame, size * .06f, size * .035f, shadow);
-        if (grade.Ornament == Ornament.Rainbow)
-        {
-            canvas.RainbowBand(box);
-        }
-
-        canvas.Well(grade, box);
-        if (grade.Ornament >= Ornament.Bosses)
-        {
-            canvas.Studs(grade, box);
-        }
-
-        icon(canvas, box.MidX, box.MidY + size * .005f, size * .60f);
+        if (grade.Ornament == Ornament.Rainbow) canvas.SunBehind(box);
+        canvas.Block(TileOutline(grade, box), grade.Frame, box.Width * .06f, box.Width * .035f, shadow);
+        if (grade.Ornament == Ornament.Rainbow) canvas.RainbowBand(box);
+        var inner = box;
+        inner.Inflate(-FrameWidth(grade, box.Width), -FrameWidth(grade, box.Width));
+        canvas.Well(grade, inner, box.Width * .165f);
+        if (grade.Ornament >= Ornament.Bosses) canvas.Studs(grade, box);
         canvas.Marks(grade, box);
-        if (grade.Ornament == Ornament.Rainbow)
-        {
-            canvas.CrownOfEternity(box);
-        }
-    }
-
-    /// Things without a grade lie in a plain recess of the paper.
-    public static void PlainTile(this SKCanvas canvas, float x, float y, float size, IconArt icon)
-    {
-        canvas.Recess(Rounded(x, y, size, size, size * .22f), PaperRecess);
-        icon(canvas, x + size / 2, y + size / 2, size * .60f);
-    }
-
-    public static void LockedTile(this SKCanvas canvas, float x, float y, float size, string glyph)
-    {
-        var well = Rounded(x, y, size, size, size * .22f);
-        canvas.Paint(well, Hex("#CBB7C4"));
-        canvas.InnerShade(well, 3, 3, Hex("#6B5478").Alpha(.6f));
-        canvas.Flat(glyph, x + size / 2, y + size / 2, size * .5f, Hex("#A48FA6"));
+        if (grade.Ornament == Ornament.Rainbow) canvas.CrownOfEternity(box);
     }
 
     private static float FrameWidth(Grade grade, float size) => grade.Ornament switch
@@ -65,7 +36,8 @@ public static class Tiles
         _ => size * .085f,
     };
 
-    private static void TileLight(this SKCanvas canvas, Grade grade, SKRect box)
+    /// The light that high grades shed around them.
+    public static void TileLight(this SKCanvas canvas, Grade grade, SKRect box)
     {
         var size = box.Width;
         var strength = Math.Max(grade.Diamonds, grade.Stars - 1) * .18f;
@@ -79,7 +51,6 @@ public static class Tiles
                 break;
             case Ornament.Rainbow:
                 canvas.Glow(box.MidX, box.MidY, size, Hex("#FFE9A8"), .9f);
-                canvas.SunBehind(box);
                 break;
         }
     }
@@ -135,15 +106,14 @@ public static class Tiles
         canvas.Paint(Rounded(line, box.Width * .19f), paint);
     }
 
-    private static void Well(this SKCanvas canvas, Grade grade, SKRect box)
+    /// The ground on which a graded thing is shown, in the colours and with the pattern of its grade.
+    public static void Well(this SKCanvas canvas, Grade grade, SKRect box, float radius)
     {
-        var size = box.Width;
-        var inner = box;
-        inner.Inflate(-FrameWidth(grade, size), -FrameWidth(grade, size));
-        var well = Rounded(inner, size * .165f);
+        var size = MathF.Max(box.Width, box.Height) * 1.18f;
+        var well = Rounded(box, radius);
         SKColor[] ground = [grade.Centre, Mix(grade.Centre, grade.Edge, .5f), grade.Edge];
         canvas.Paint(well, Radial(box.MidX, box.MidY - size * .04f, size * .62f, ground, [0, .5f, 1]));
-        canvas.Inside(well, () => canvas.WellPattern(grade, inner, size));
+        canvas.Inside(well, () => canvas.WellPattern(grade, box, size));
         canvas.InnerShade(well, size * .03f, size * .022f, grade.Frame.Lip.Alpha(.65f));
     }
 

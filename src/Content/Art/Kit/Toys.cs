@@ -16,12 +16,9 @@ public static class Toys
         canvas.Toy(Glyph(name, x, y, size, rotation).Fat(size * .045f), size, lacquer, rim, shadow);
 
     public static void Toy(
-        this SKCanvas canvas, SKPath face, float size, Lacquer lacquer, float rim = .10f, float shadow = .45f)
+        this SKCanvas canvas, SKPath face, float size, Lacquer lacquer, float rim = .10f, float shadow = .45f, Lacquer? slice = null)
     {
-        if (rim > 0)
-        {
-            canvas.WoodenRim(face, size, rim, shadow);
-        }
+        if (rim > 0) canvas.Slice(face, size, slice ?? Ivory, rim, shadow);
 
         var box = face.Bounds;
         var top = Mix(lacquer.Light, lacquer.Mid, .35f);
@@ -30,14 +27,15 @@ public static class Toys
         canvas.InnerShade(face, -size * .03f, size * .018f, lacquer.Lip.Alpha(.5f));
     }
 
-    private static void WoodenRim(this SKCanvas canvas, SKPath face, float size, float rim, float shadow)
+    /// The slice of wood on which the shape is painted.
+    private static void Slice(this SKCanvas canvas, SKPath face, float size, Lacquer wood, float rim, float shadow)
     {
         var slice = face.Fat(rim * size);
         var box = slice.Bounds;
         canvas.Shadow(slice, size * .10f, size * .045f, shadow);
-        canvas.Side(slice, size * .06f, Ivory.Lip, Mix(Ivory.Lip, Hex("#5A2A20"), .4f));
-        canvas.Paint(slice, Vertical(box.Top, box.Bottom, Ivory.Light, Ivory.Mid, Ivory.Deep));
-        canvas.Paint(face.Moved(0, size * .018f), Ivory.Lip.Alpha(.55f));
+        canvas.Side(slice, size * .06f, wood.Lip, Mix(wood.Lip, Hex("#5A2A20"), .4f));
+        canvas.Paint(slice, Vertical(box.Top, box.Bottom, wood.Light, wood.Mid, wood.Deep));
+        canvas.Paint(face.Moved(0, size * .018f), wood.Lip.Alpha(.55f));
     }
 
     /// A large toy with a small one that names its effect.

@@ -19,12 +19,19 @@ public static class Treasures
         canvas.Translate(x, y);
         canvas.RotateDegrees(tilt);
         canvas.Scale(widthShare, 1);
-        canvas.Block(Circle(0, middle, radius * .95f), Gold, size * .08f, size * .05f, shadow);
-        canvas.Stroke(Circle(0, middle, radius * .66f), Hex("#E58A14"), size * .055f);
-        canvas.Stroke(Circle(0, middle + radius * .05f, radius * .66f), Hex("#FFF6C0").Alpha(.8f), size * .03f);
-        var stamp = new Lacquer("#FFF6C0", "#F7A823", "#DC7A10", "#8E4A0C");
-        canvas.Carve(LanternMark(0, middle, radius * .82f), stamp, radius * .5f);
+        canvas.Token(0, middle, size, Gold, LanternMark(0, middle, radius * .82f), shadow);
         canvas.Restore();
+    }
+
+    /// A coin of any lacquer with a stamped mark.
+    public static void Token(this SKCanvas canvas, float x, float y, float size, Lacquer lacquer, SKPath mark, float shadow = .35f)
+    {
+        var radius = size / 2;
+        canvas.Block(Circle(x, y, radius * .95f), lacquer, size * .08f, size * .05f, shadow);
+        canvas.Stroke(Circle(x, y, radius * .66f), Mix(lacquer.Deep, lacquer.Lip, .15f), size * .055f);
+        canvas.Stroke(Circle(x, y + radius * .05f, radius * .66f), lacquer.Light.Alpha(.8f), size * .03f);
+        var stamp = new Lacquer(lacquer.Light, Mix(lacquer.Mid, lacquer.Deep, .6f), Mix(lacquer.Deep, lacquer.Lip, .3f), lacquer.Lip);
+        canvas.Carve(mark, stamp, radius * .5f);
     }
 
     /// The small lantern stamped on coins and beams.
@@ -40,20 +47,21 @@ public static class Treasures
         return body.Union(top).Union(foot);
     }
 
-    public static void Gem(this SKCanvas canvas, float x, float y, float size)
+    public static void Gem(this SKCanvas canvas, float x, float y, float size, Lacquer? colour = null)
     {
+        var lacquer = colour ?? Sky;
         var s = size / 2;
         var girdle = y - s * .16f;
         var stone = Polygon(
             x - s * .52f, y - s * .66f, x + s * .52f, y - s * .66f,
             x + s * .86f, girdle, x, y + s * .80f, x - s * .86f, girdle);
-        canvas.Block(stone.Fat(size * .12f), Sky, size * .06f, size * .05f, .35f);
+        canvas.Block(stone.Fat(size * .12f), lacquer, size * .06f, size * .05f, .35f);
         var bright = Polygon(
             x - s * .46f, y - s * .60f, x - s * .12f, y - s * .60f,
             x - s * .34f, girdle, x - s * .76f, girdle);
         canvas.Paint(bright, White.Alpha(.55f));
-        canvas.Paint(Polygon(x - s * .34f, girdle, x + s * .34f, girdle, x, y + s * .68f), Sky.Light.Alpha(.75f));
-        canvas.Paint(Polygon(x + s * .34f, girdle, x + s * .78f, girdle, x, y + s * .74f), Sky.Deep.Alpha(.55f));
+        canvas.Paint(Polygon(x - s * .34f, girdle, x + s * .34f, girdle, x, y + s * .68f), lacquer.Light.Alpha(.75f));
+        canvas.Paint(Polygon(x + s * .34f, girdle, x + s * .78f, girdle, x, y + s * .74f), lacquer.Deep.Alpha(.55f));
         canvas.Stroke(x - s * .76f, girdle, x + s * .76f, girdle, White.Alpha(.5f), size * .025f);
     }
 

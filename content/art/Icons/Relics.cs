@@ -1,0 +1,52 @@
+using static Content.Art.Glyphs;
+using static Content.Art.Palette;
+using static Content.Art.Shapes;
+
+namespace Content.Art.Icons;
+
+/// Artifacts lie on gold, gears are set into a cog of silver, beasts are pull-along toys.
+public static class Relics
+{
+    private const string Folder = "Icon/atlas_icon_2";
+    private const float M = Icon.Middle;
+
+    public static IEnumerable<Picture> All(Things things) => [.. Artifacts(things.Artifacts), .. Gears(things.Gears), .. Beasts(things.Beasts)];
+
+    private static IEnumerable<Picture> Artifacts(IReadOnlyList<Thing> artifacts)
+    {
+        var signs = new Signs(Signs.OnTiles);
+        for (var i = 0; i < artifacts.Count; i++)
+        {
+            var sign = signs.Next(Words.Object(artifacts[i].Name, i + 40), i);
+            yield return Icon.Of(Folder, artifacts[i].Name, c =>
+                c.Toy(Glyph(sign.Glyph, M, M - 2, Icon.Toy - 4).Fat(4.5f), Icon.Toy, sign.Lacquer, .12f, slice: Gold));
+        }
+    }
+
+    private static IEnumerable<Picture> Gears(IReadOnlyList<Thing> gears)
+    {
+        var signs = new Signs(Signs.OnTiles);
+        for (var i = 0; i < gears.Count; i++)
+        {
+            var sign = signs.Next(Words.Object(gears[i].Name, i + 80), i);
+            yield return Icon.Of(Folder, gears[i].Name, c =>
+            {
+                c.Block(Scalloped(M, M - 2, 58, 10, 11).Fat(5), Silver, 7, 4.5f, .4f);
+                c.Recess(Circle(M, M - 2, 39), Hex("#4A3C78"));
+                c.Toy(sign.Glyph, M, M - 2, 50, sign.Lacquer, 0, .12f, .3f);
+            });
+        }
+    }
+
+    private static IEnumerable<Picture> Beasts(IReadOnlyList<Thing> beasts)
+    {
+        var signs = new Signs(Grape, Tangerine, Leaf, Palette.Sky, Rose, Honey, Berry, Mint, Cherry, Lime);
+        for (var i = 0; i < beasts.Count; i++)
+        {
+            var animal = signs.Next(Words.Animal(beasts[i].Name, i), i);
+            var wheels = Candy[(Array.IndexOf(Candy, animal.Lacquer) + 4) % Candy.Length];
+            yield return Icon.Of(Folder, beasts[i].Name, c => c.Beast(animal.Glyph, M, M, 112, animal.Lacquer, wheels));
+            yield return new Picture("Game/DivineBeast/Resource/" + beasts[i].Name, 240, 240, c => c.Beast(animal.Glyph, 120, 120, 220, animal.Lacquer, wheels));
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Content.Art.Icons;
+
+/// <summary>A row of the master data that needs a picture.</summary>
+/// <param name="Name">Its data name.</param>
+/// <param name="Grade">Grade in snake case, where it has one.</param>
+/// <param name="Stat">The stat it raises first. For a special brick what it pays, as in the names of its pictures: gold, gem, trace, event, chest.</param>
+public sealed record Thing(string Name, string Grade = "", string Stat = "");
+
+/// <summary>Everything in the master data that is shown by an icon of its own, in the order of the tables.</summary>
+public sealed record Things
+{
+    public IReadOnlyList<Thing> Weapons { get; init; } = [];
+    public IReadOnlyList<Thing> Cards { get; init; } = [];
+    public IReadOnlyList<Thing> Research { get; init; } = [];
+    public IReadOnlyList<Thing> EpicUpgrades { get; init; } = [];
+    public IReadOnlyList<Thing> Innovations { get; init; } = [];
+    public IReadOnlyList<Thing> QuantumUpgrades { get; init; } = [];
+    public IReadOnlyList<Thing> AshUpgrades { get; init; } = [];
+    public IReadOnlyList<Thing> Artifacts { get; init; } = [];
+    public IReadOnlyList<Thing> Gears { get; init; } = [];
+    public IReadOnlyList<Thing> Beasts { get; init; } = [];
+    public IReadOnlyList<Thing> Items { get; init; } = [];
+    public IReadOnlyList<Thing> Bricks { get; init; } = [];
+    public IReadOnlyList<Thing> ProfileFrames { get; init; } = [];
+    public IReadOnlyList<Thing> ProfileIcons { get; init; } = [];
+    public IReadOnlyList<Thing> ProfileBanners { get; init; } = [];
+    public IReadOnlyList<Thing> Events { get; init; } = [];
+    public IReadOnlyList<Thing> Boxes { get; init; } = [];
+    public IReadOnlyList<Thing> Gachas { get; init; } = [];
+    public IReadOnlyList<RankThing> Ranks { get; init; } = [];
+}
+
+/// <summary>A rank: its icon and the frame it gives. Several ranks may share either.</summary>
+public sealed record RankThing(string Icon, string Frame, int Tier, int TierRank);
