@@ -10,7 +10,7 @@ namespace Content.Art.Theme;
 public static class Grounds
 {
     /// The drawn height is stretched over the whole screen, so the grain is that much shorter here.
-    private const float Width = 750, Height = 200, Stretch = 8;
+    private const float Width = 750, Height = 100, Stretch = 16;
 
     private record Colours(string Mode, string Top, string Middle, string Foot, string Grain, Lacquer Key);
 

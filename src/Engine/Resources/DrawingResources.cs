@@ -61,8 +61,8 @@ public static class DrawingResources
         ResourceEntry pixels = store.Part(entry.Path + "/pixels"), mask = store.Part(entry.Path + "/mask");
         return new Texture(
             width, height,
-            () => PixelPacking.Unpack(pixels.Read().Span),
-            () => new AlphaMask(width, height, PixelPacking.Unpack(mask.Read().Span)));
+            () => PixelPacking.Unpack(pixels.Read()),
+            () => new AlphaMask(width, height, PixelPacking.Unpack(mask.Read())));
     }
 
     private static Sprite? ReadSprite(ResourceStore store, ResourceEntry entry, ReadOnlyMemory<byte> bytes)
