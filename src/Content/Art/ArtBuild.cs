@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -16,8 +18,10 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
 
     private readonly string _output = Path.Combine(root, "build", "content");
 
-    /// <summary>Gives the names of the atlases that were drawn.</summary>
-    public string[] Run()
+    /// <summary>What a run did: the atlases it drew, and every recipe that failed, by file and line.</summary>
+    public sealed record Result(string[] Drawn, string[] Errors);
+
+    public Result Run()
     {
         Directory.CreateDirectory(_output);
         var shared = Fingerprint(SharedSources, "");
@@ -27,18 +31,34 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
             .Select(work => (work.Atlas, work.Print, Pictures: work.Atlas.Pictures().ToArray()))
             .ToArray();
 
-        var drawn = stale.SelectMany(work => work.Pictures).AsParallel().AsOrdered()
-            .WithMergeOptions(ParallelMergeOptions.FullyBuffered)
-            .Select(DrawnPicture.Of).ToArray();
+        var errors = new ConcurrentBag<string>();
+        var drawn = stale.SelectMany(work => work.Pictures).AsParallel().AsOrdered().Select(picture => Draw(picture, errors)).ToArray();
+        if (!errors.IsEmpty) return new Result([], [.. errors.Order(StringComparer.Ordinal)]);
+
         var first = 0;
         var jobs = new List<Action>();
         foreach (var (atlas, print, pictures) in stale)
         {
             var own = drawn[first..(first += pictures.Length)];
-            jobs.Add(() => Save(atlas, own, print));
+            jobs.Add(() => Save(atlas, own!, print));
         }
         Parallel.Invoke([.. jobs]);
-        return [.. stale.Select(work => work.Atlas.Name)];
+        return new Result([.. stale.Select(work => work.Atlas.Name)], []);
+    }
+
+    private DrawnPicture? Draw(Picture picture, ConcurrentBag<string> errors)
+    {
+        try
+        {
+            return DrawnPicture.Of(picture);
+        }
+        catch (Exception e)
+        {
+            var recipe = new StackTrace(e, fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => frame.GetFileName()?.Replace('\\', '/').Contains("content/art/") == true);
+            var place = recipe is null ? "content/art" : $"{Path.GetRelativePath(root, recipe.GetFileName()!)}({recipe.GetFileLineNumber()})";
+            errors.Add($"{place}: error: \"{picture.Path}\": {e.Message}");
+            return null;
+        }
     }
 
     private string PackOf(Atlas atlas) => Path.Combine(_output, $"art-{atlas.Name.ToLowerInvariant()}.pack");

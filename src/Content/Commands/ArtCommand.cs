@@ -11,7 +11,9 @@ public static class ArtCommand
     public static int Run(string root, string[] arguments)
     {
         var watch = Stopwatch.StartNew();
-        var drawn = new ArtBuild(root, AtlasList.All).Run();
+        var (drawn, errors) = new ArtBuild(root, AtlasList.All).Run();
+        foreach (var error in errors) Console.Error.WriteLine(error);
+        if (errors.Length > 0) return 1;
         if (drawn.Length > 0) Console.WriteLine($"Drew {string.Join(", ", drawn)} in {watch.Elapsed.TotalSeconds:F1} s.");
         if (arguments is ["sheets", var folder, .. var names])
         {
