@@ -36,6 +36,7 @@ public sealed class Application : IDisposable
         if (options.ContentFolder is { } content) Resources.OpenFolder(content);
         Screen = new Screen();
         SortingLayers = new SortingLayers();
+        Fonts = new Fonts(Log);
         Input = new InputQueue();
         Keys = new Keyboard(Log);
         Scene = new Scene(this, Types);
@@ -43,6 +44,7 @@ public sealed class Application : IDisposable
         Layouts = new Layouts(Scene, Canvases, Log);
         Pointer = new Pointer(this);
         _input = new InputRouter(Input, Pointer, Keys);
+        Renderer = new Renderer(Scene, Screen, SortingLayers, Fonts);
     }
 
     public ApplicationOptions Options { get; }
@@ -55,12 +57,14 @@ public sealed class Application : IDisposable
     public ResourceStore Resources { get; }
     public Screen Screen { get; }
     public SortingLayers SortingLayers { get; }
+    public Fonts Fonts { get; }
     public InputQueue Input { get; }
     public Keyboard Keys { get; }
     public Scene Scene { get; }
     public Canvases Canvases { get; }
     public Layouts Layouts { get; }
     public Pointer Pointer { get; }
+    public Renderer Renderer { get; }
 
     /// <summary>
     /// One frame. This order is a contract that the whole game relies on: a follower with an after-update sees
@@ -81,8 +85,8 @@ public sealed class Application : IDisposable
             MainThread.Run();
             Scene.RunAfterUpdates();    // 6 after-updates
             Scene.RunDestruction();     // 7 destruction
-            Layouts.Run();              // 8 layout, meshes, texts
-                                        // 9 drawing
+            Layouts.Run();              // 8 layout
+            Renderer.Draw();            // 9 meshes, texts, drawing
             Routines.RunEndOfFrame();   // 10 end-of-frame waits
         }
         finally
@@ -94,6 +98,7 @@ public sealed class Application : IDisposable
     public void Dispose()
     {
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
+        Renderer.Dispose();
         Resources.Dispose();
     }
 }

@@ -88,6 +88,9 @@ public abstract class Component : EngineObject
     public Routine StartRoutine(System.Collections.IEnumerator steps) => App.Routines.Start(this, steps);
 }
 
-/// <summary>The hooks that a class overrides and that cost something when they are called for nothing.</summary>
+/// <summary>
+/// The hooks that a class overrides and that cost something when they are called for nothing; Drawn is not called but
+/// marks what the renderer looks for.
+/// </summary>
 [Flags]
-internal enum Hooks { None = 0, Start = 1, Update = 2, AfterUpdate = 4, RectChange = 8 }
+internal enum Hooks { None = 0, Start = 1, Update = 2, AfterUpdate = 4, RectChange = 8, Drawn = 16 }

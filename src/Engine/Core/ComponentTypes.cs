@@ -41,7 +41,8 @@ public sealed class ComponentTypes
         hooks = (Overrides(type, "OnStart") ? Hooks.Start : 0)
               | (Overrides(type, "OnUpdate") ? Hooks.Update : 0)
               | (Overrides(type, "OnAfterUpdate") ? Hooks.AfterUpdate : 0)
-              | (Overrides(type, "OnRectChange") ? Hooks.RectChange : 0);
+              | (Overrides(type, "OnRectChange") ? Hooks.RectChange : 0)
+              | (type.IsAssignableTo(typeof(IDrawn)) ? Hooks.Drawn : 0);
         return _hooks[type] = hooks;
     }
 

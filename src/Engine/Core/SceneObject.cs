@@ -36,7 +36,19 @@ public sealed class SceneObject : EngineObject
     public IReadOnlyList<Component> Components => _components;
 
     /// <summary>The physics and camera layer, 0 to 31.</summary>
-    public int Layer { get => _layer; set => _layer = Math.Clamp(value, 0, 31); }
+    public int Layer
+    {
+        get => _layer;
+        set
+        {
+            if (_layer == value) return;
+            _layer = Math.Clamp(value, 0, 31);
+            Scene.MarkStructure(this);
+        }
+    }
+
+    /// <summary>What the renderer keeps for the part of the scene that begins here.</summary>
+    internal DrawBranch? Branch { get; set; }
 
     /// <summary>The object's own flag.</summary>
     public bool IsActiveSelf => _isActiveSelf;

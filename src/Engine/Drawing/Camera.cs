@@ -5,7 +5,10 @@ namespace Engine;
 /// <summary>An eye on the world: what stands within its height is drawn over the whole screen.</summary>
 public sealed class Camera : Component
 {
-    private float _halfHeight = 5f;
+    /// <summary>What a scene without a camera is seen with, from the origin.</summary>
+    internal const float DefaultHalfHeight = 5f;
+
+    private float _halfHeight = DefaultHalfHeight;
 
     /// <summary>World units from the middle of the picture to its upper edge.</summary>
     public float HalfHeight
@@ -37,4 +40,7 @@ public sealed class Camera : Component
         var offset = (screen - App.Screen.Size * 0.5f) / PixelsPerUnit;
         return new(eye.X + offset.X, eye.Y + offset.Y, 0f);
     }
+
+    protected override void OnEnable() => App.Renderer.Add(this);
+    protected override void OnDisable() => App.Renderer.Remove(this);
 }

@@ -4,35 +4,61 @@ namespace Engine;
 /// Something with a picture. Its mesh is built when it changed, not every frame: call <see cref="MarkMesh"/> in
 /// every setter that shows.
 /// </summary>
-public abstract class Drawable : Component
+public abstract class Drawable : Component, IDrawn
 {
     private Color _color = Color.White;
 
-    public Color Color
-    {
-        get => _color;
-        set
-        {
-            if (_color == value) return;
-            _color = value;
-            MarkMesh();
-        }
-    }
+    public Color Color { get => _color; set => Set(ref _color, value); }
 
     /// <summary>Whether the mesh has to be built again before the next drawing.</summary>
-    internal bool IsMeshStale { get; set; } = true;
+    internal bool IsMeshStale { get; private set; } = true;
+
+    /// <summary>Goes up each time the mesh was built.</summary>
+    internal int MeshVersion { get; private set; }
 
     internal MeshBuilder Mesh { get; } = new();
 
     public void MarkMesh() => IsMeshStale = true;
 
-    internal void Rebuild()
+    /// <summary>For setters: stores the value and has the mesh built again when it is another one.</summary>
+    protected void Set<T>(ref T field, T value)
     {
-        IsMeshStale = false;
-        Mesh.Clear();
-        Build(Mesh);
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        MarkMesh();
     }
+
+    /// <summary>Whether the mesh is made for the pixels of one scale; then it is told when that may have changed.</summary>
+    internal virtual bool IsRasterised => false;
+
+    /// <summary>Whether the mesh has to lie on whole pixels.</summary>
+    internal virtual bool IsOnPixels => false;
+
+    /// <summary>Tells the pixels for one own unit, and for one unit of the canvas.</summary>
+    internal virtual void Fit(float pixelsPerUnit, float canvasPixelsPerUnit) { }
 
     /// <summary>Fills the empty mesh in the object's own space.</summary>
     protected abstract void Build(MeshBuilder mesh);
+
+    internal void Rebuild()
+    {
+        IsMeshStale = false;
+        MeshVersion++;
+        Mesh.Clear();
+        try
+        {
+            Build(Mesh);
+            var components = Object.ComponentList;
+            for (var i = 0; i < components.Count; i++)
+                if (components[i] is MeshEffect { IsLive: true } effect) effect.Apply(Mesh);
+        }
+        catch (Exception e)
+        {
+            Mesh.Clear();
+            App.Log.Exception(e, $"{GetType().Name} on {Object.Path}");
+        }
+    }
 }
+
+/// <summary>Marks the components that the renderer looks for when it walks the scene.</summary>
+internal interface IDrawn;

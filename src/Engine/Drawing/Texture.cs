@@ -39,11 +39,21 @@ public sealed class Texture : EngineObject
     public byte[] Pixels => _pixels ??= _load!();
 
     /// <summary>Tells the renderer that <see cref="Pixels"/> were written to.</summary>
-    public void Change()
+    public void Change() => Change(0, 0, Width, Height);
+
+    /// <summary>The same for a part of them, counted from the upper left corner.</summary>
+    public void Change(int x, int y, int width, int height)
     {
         Version++;
         _mask = null;
+        var part = new Rect(x, y, width, height);
+        ChangedArea = ChangedArea.Width > 0f
+            ? Rect.MinMax(Math.Min(ChangedArea.XMin, x), Math.Min(ChangedArea.YMin, y), Math.Max(ChangedArea.XMax, part.XMax), Math.Max(ChangedArea.YMax, part.YMax))
+            : part;
     }
+
+    /// <summary>Written to since the renderer last took the pixels up, which empties it.</summary>
+    internal Rect ChangedArea { get; set; }
 
     /// <summary>Whether a tap on this pixel hits the picture, for images that let taps through where they are clear.</summary>
     public bool IsSolid(int x, int y) => (_mask ??= _loadMask?.Invoke() ?? AlphaMask.Of(Width, Height, Pixels))[x, y];

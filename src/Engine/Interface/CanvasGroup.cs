@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Fades, switches off or lets taps through everything on its object and below.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, IDrawn
 {
     private float _alpha = 1f;
 
@@ -11,15 +11,9 @@ public sealed class CanvasGroup : Component
         get => _alpha;
         set
         {
-            value = Math.Clamp(value, 0f, 1f);
-            if (_alpha == value) return;
-            _alpha = value;
-            AlphaStamp++;
-            if (Object is not null) Scene.MarkStructure(Object);
+            if (!float.IsNaN(value)) _alpha = Math.Clamp(value, 0f, 1f);
         }
     }
-
-    internal int AlphaStamp { get; private set; }
 
     /// <summary>Off: controls below don't react, but still catch taps.</summary>
     public bool IsInteractable { get; set; } = true;

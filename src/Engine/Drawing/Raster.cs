@@ -1,0 +1,222 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Engine;
+
+/// <summary>
+/// Fills quads into premultiplied RGBA pixels as graphics hardware does: a pixel belongs to a shape when its middle does,
+/// textures are smoothed between four pixels. A channel lies in 16 bits while it is worked on.
+/// </summary>
+internal readonly ref struct Raster(byte[] pixels, int width, int height)
+{
+    private static readonly Vector128<ushort> Full = Vector128.Create((ushort)256);
+    private static readonly Vector128<ushort> Most = Vector128.Create((ushort)255);
+
+    private readonly Span<uint> _pixels = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
+
+    /// <summary>A value that changes evenly over the picture.</summary>
+    private readonly record struct Slope(float AtOrigin, float PerX, float PerY)
+    {
+        public float At(float x, float y) => AtOrigin + PerX * x + PerY * y;
+    }
+
+    /// <summary>What fills a shape.</summary>
+    private readonly ref struct Fill
+    {
+        public ReadOnlySpan<uint> Texels { get; init; }
+        public int Width { get; init; }
+        public int Height { get; init; }
+        public bool IsSmooth { get; init; }
+        public bool IsRepeated { get; init; }
+        public BlendMode Blend { get; init; }
+    }
+
+    public void Draw(in DrawBatch call, Vertex[] vertices, int[] indices)
+    {
+        var texture = call.Texture;
+        var fill = new Fill
+        {
+            Texels = texture is null ? default : MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan()),
+            Width = texture?.Width ?? 0,
+            Height = texture?.Height ?? 0,
+            IsSmooth = texture?.IsSmooth ?? false,
+            IsRepeated = call.IsRepeated,
+            Blend = call.Blend,
+        };
+        for (var i = call.FirstIndex; i < call.FirstIndex + call.IndexCount; i += 6)
+        {
+            var quad = vertices.AsSpan(indices[i], 4);
+            if (IsUpright(quad)) DrawUpright(quad, fill);
+            else
+            {
+                DrawTriangle(quad[0], quad[1], quad[2], fill);
+                DrawTriangle(quad[0], quad[2], quad[3], fill);
+            }
+        }
+    }
+
+    private static bool IsUpright(ReadOnlySpan<Vertex> q) =>
+        q[0].Position.X == q[1].Position.X && q[2].Position.X == q[3].Position.X &&
+        q[1].Position.Y == q[2].Position.Y && q[0].Position.Y == q[3].Position.Y &&
+        q[0].Color == q[3].Color && q[1].Color == q[2].Color;
+
+    private void DrawUpright(ReadOnlySpan<Vertex> q, in Fill fill)
+    {
+        Vector2 a = q[1].Position, b = q[3].Position;
+        int x0 = Pixel(Math.Min(a.X, b.X)), x1 = Pixel(Math.Max(a.X, b.X));
+        int y0 = Pixel(Math.Min(a.Y, b.Y)), y1 = Pixel(Math.Max(a.Y, b.Y));
+        (x0, y0, x1, y1) = (Math.Max(x0, 0), Math.Max(y0, 0), Math.Min(x1, width), Math.Min(y1, height));
+        if (x0 >= x1 || y0 >= y1) return;
+        Vector2 size = b - a, uvSize = q[3].Uv - q[1].Uv;
+        float u = q[1].Uv.X + (x0 + 0.5f - a.X) * uvSize.X / size.X, uStep = uvSize.X / size.X;
+        for (var y = y0; y < y1; y++)
+        {
+            var t = (y + 0.5f - a.Y) / size.Y;
+            var color = q[0].Color == q[1].Color ? Channels(q[0].Color) : Vector4.Lerp(Channels(q[1].Color), Channels(q[0].Color), t);
+            DrawRow(y, x0, x1, u, q[1].Uv.Y + t * uvSize.Y, uStep, 0f, color, Vector4.Zero, fill);
+        }
+    }
+
+    private void DrawTriangle(in Vertex a, in Vertex b, in Vertex c, in Fill fill)
+    {
+        Vector2 ab = b.Position - a.Position, ac = c.Position - a.Position;
+        var area = ab.X * ac.Y - ab.Y * ac.X;
+        if (MathF.Abs(area) < 1e-6f) return;
+        var top = Math.Max(0, Pixel(Math.Min(a.Position.Y, Math.Min(b.Position.Y, c.Position.Y))));
+        var bottom = Math.Min(height, Pixel(Math.Max(a.Position.Y, Math.Max(b.Position.Y, c.Position.Y))));
+        // How uv and colour change with x and y.
+        Vector2 uvB = b.Uv - a.Uv, uvC = c.Uv - a.Uv;
+        Vector2 uvX = (uvB * ac.Y - uvC * ab.Y) / area, uvY = (uvC * ab.X - uvB * ac.X) / area;
+        Vector4 color = Channels(a.Color), colorB = Channels(b.Color) - color, colorC = Channels(c.Color) - color;
+        Vector4 colorX = (colorB * ac.Y - colorC * ab.Y) / area, colorY = (colorC * ab.X - colorB * ac.X) / area;
+        for (var y = top; y < bottom; y++)
+        {
+            float middle = y + 0.5f, left = float.MaxValue, right = float.MinValue;
+            Meet(a.Position, b.Position, middle, ref left, ref right);
+            Meet(b.Position, c.Position, middle, ref left, ref right);
+            Meet(c.Position, a.Position, middle, ref left, ref right);
+            int x0 = Math.Max(0, Pixel(left)), x1 = Math.Min(width, Pixel(right));
+            if (x0 >= x1) continue;
+            float x = x0 + 0.5f - a.Position.X, down = middle - a.Position.Y;
+            var uv = a.Uv + uvX * x + uvY * down;
+            DrawRow(y, x0, x1, uv.X, uv.Y, uvX.X, uvX.Y, color + colorX * x + colorY * down, colorX, fill);
+        }
+    }
+
+    /// <summary>Where an edge crosses a row. Both triangles at an edge get the same answer, so no gap opens.</summary>
+    private static void Meet(Vector2 a, Vector2 b, float y, ref float left, ref float right)
+    {
+        if (a.Y > b.Y) (a, b) = (b, a);
+        if (y < a.Y || y >= b.Y) return;
+        var x = a.X + (b.X - a.X) * ((y - a.Y) / (b.Y - a.Y));
+        (left, right) = (Math.Min(left, x), Math.Max(right, x));
+    }
+
+    /// <summary>The first pixel whose middle is not before a place.</summary>
+    private static int Pixel(float place) => (int)MathF.Ceiling(Math.Clamp(place, -1e6f, 1e6f) - 0.5f);
+
+    private static Vector4 Channels(Color color) => Unsafe.BitCast<Color, Vector4>(color) * 256f;
+
+    private void DrawRow(int y, int x0, int x1, float u, float v, float uStep, float vStep, Vector4 color, Vector4 colorStep, in Fill fill)
+    {
+        var row = _pixels.Slice(y * width + x0, x1 - x0);
+        var isPlain = colorStep == Vector4.Zero;
+        var tint = Tint(color);
+        if (fill.Texels.IsEmpty)
+        {
+            for (var i = 0; i < row.Length; i++)
+            {
+                if (!isPlain) tint = Tint(color + colorStep * i);
+                row[i] = Mix(row[i], Vector128.Min(tint, Most), fill.Blend);
+            }
+            return;
+        }
+        // Texture places in 1/65536 of a pixel, of the upper left of the four pixels that count.
+        var smooth = fill.IsSmooth ? 0.5f : 0f;
+        long tu = (long)((u * fill.Width - smooth) * 65536f), tv = (long)((v * fill.Height - smooth) * 65536f);
+        long du = (long)(uStep * fill.Width * 65536f), dv = (long)(vStep * fill.Height * 65536f);
+        var isTinted = !isPlain || tint != Full;
+        for (var i = 0; i < row.Length; i++, tu += du, tv += dv)
+        {
+            var texel = Sample(tu, tv, fill);
+            if (isTinted)
+            {
+                if (!isPlain) tint = Tint(color + colorStep * i);
+                texel = (texel * tint) >>> 8;
+            }
+            row[i] = Mix(row[i], texel, fill.Blend);
+        }
+    }
+
+    private static Vector128<ushort> Tint(Vector4 color)
+    {
+        var whole = Vector128.ConvertToInt32(Vector4.Clamp(color, Vector4.Zero, new(256f)).AsVector128());
+        return Vector128.Narrow(whole, whole).AsUInt16();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> Widen(uint pixel) => Vector128.WidenLower(Vector128.CreateScalarUnsafe(pixel).AsByte());
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> Sample(long u, long v, in Fill fill)
+    {
+        int x = (int)(u >> 16), y = (int)(v >> 16);
+        if (!fill.IsSmooth) return Widen(fill.Texels[Place(y, fill.Height, fill.IsRepeated) * fill.Width + Place(x, fill.Width, fill.IsRepeated)]);
+        int right = (int)(u >> 8) & 255, down = (int)(v >> 8) & 255;
+        Vector128<ushort> upper, lower; // Two neighbours each.
+        if ((uint)x < (uint)(fill.Width - 1) && (uint)y < (uint)(fill.Height - 1))
+        {
+            ref var at = ref Unsafe.Add(ref MemoryMarshal.GetReference(fill.Texels), y * fill.Width + x);
+            upper = Pair(Unsafe.As<uint, ulong>(ref at));
+            if ((right | down) == 0) return upper;
+            lower = Pair(Unsafe.As<uint, ulong>(ref Unsafe.Add(ref at, fill.Width)));
+        }
+        else
+        {
+            int x0 = Place(x, fill.Width, fill.IsRepeated), x1 = Place(x + 1, fill.Width, fill.IsRepeated);
+            int y0 = Place(y, fill.Height, fill.IsRepeated) * fill.Width, y1 = Place(y + 1, fill.Height, fill.IsRepeated) * fill.Width;
+            upper = Pair(fill.Texels[y0 + x0] | (ulong)fill.Texels[y0 + x1] << 32);
+            lower = Pair(fill.Texels[y1 + x0] | (ulong)fill.Texels[y1 + x1] << 32);
+        }
+        var mixed = (upper * (ushort)(256 - down) + lower * (ushort)down) >>> 8;
+        mixed *= Vector128.Create(Vector64.Create((ushort)(256 - right)), Vector64.Create((ushort)right));
+        return (mixed + Vector128.Shuffle(mixed.AsUInt64(), Vector128.Create(1UL, 0UL)).AsUInt16()) >>> 8;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> Pair(ulong pixels) => Vector128.WidenLower(Vector128.CreateScalarUnsafe(pixels).AsByte());
+
+    private static int Place(int at, int size, bool isRepeated)
+    {
+        if (!isRepeated) return Math.Clamp(at, 0, size - 1);
+        at %= size;
+        return at < 0 ? at + size : at;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static uint Mix(uint below, Vector128<ushort> above, BlendMode blend)
+    {
+        var alpha = above[3];
+        var under = Widen(below);
+        switch (blend)
+        {
+            case BlendMode.Normal:
+                if (alpha == 0 && above[0] == 0) return below;
+                above += (under * (ushort)(256 - alpha - (alpha >> 7))) >>> 8;
+                break;
+            case BlendMode.Add:
+                above = above.WithElement(3, (ushort)0) + under;
+                break;
+            case BlendMode.Multiply:
+                above = (((above + Vector128.Create((ushort)(255 - alpha))) * under + Most) >>> 8).WithElement(3, under[3]);
+                break;
+            default:
+                above = (under * (ushort)(alpha + (alpha >> 7))) >>> 8;
+                break;
+        }
+        above = Vector128.Min(above, Most);
+        return Vector128.Narrow(above, above).AsUInt32().ToScalar();
+    }
+}

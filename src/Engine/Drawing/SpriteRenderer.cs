@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A sprite of the world, with its pivot at the object's position.</summary>
+public sealed class SpriteRenderer : WorldDrawable
+{
+    private Sprite? _sprite;
+    private Vector2 _size;
+    private bool _isFlippedX, _isFlippedY;
+
+    public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
+
+    /// <summary>The size drawn, in the object's units; a sprite with a border is stretched as a nine-slice.</summary>
+    public Vector2 Size { get => _size; set => Set(ref _size, value); }
+
+    public bool IsFlippedX { get => _isFlippedX; set => Set(ref _isFlippedX, value); }
+    public bool IsFlippedY { get => _isFlippedY; set => Set(ref _isFlippedY, value); }
+
+    public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
+
+    protected override void Build(MeshBuilder mesh)
+    {
+        if (!_sprite.Exists()) return;
+        SpriteShape.Add(mesh, _sprite, new(-_size.X * _sprite.Pivot.X, -_size.Y * _sprite.Pivot.Y, _size.X, _size.Y), Color);
+        if (!_isFlippedX && !_isFlippedY) return;
+        var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);
+        foreach (ref var vertex in mesh.Vertices) vertex.Position *= flip;
+    }
+}

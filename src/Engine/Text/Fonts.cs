@@ -1,0 +1,86 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The fonts of the system. Texts that name none use <see cref="Default"/>, which follows the language and may be
+/// switched at any time.
+/// </summary>
+public sealed class Fonts
+{
+    // One design in four cuts: many characters are shared, but drawn as each country knows them.
+    private const string Korean = "Noto Sans CJK KR", Japanese = "Noto Sans CJK JP", Simplified = "Noto Sans CJK SC", Traditional = "Noto Sans CJK TC";
+
+    private readonly Log _log;
+    private readonly Dictionary<string, Font> _byName = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, FontFace> _faces = new(StringComparer.OrdinalIgnoreCase);
+    private Font? _default, _lastDefault;
+
+    internal Fonts(Log log)
+    {
+        _log = log;
+        Glyphs = new GlyphAtlas();
+    }
+
+    /// <summary>The font of every text that has none of its own.</summary>
+    public Font Default
+    {
+        get => _default ??= ForLanguage("en");
+        set
+        {
+            if (_default == value) return;
+            _default = value;
+            Version++;
+        }
+    }
+
+    /// <summary>Goes up when texts have to be drawn anew: another default font, or letters thrown away.</summary>
+    internal int Version { get; private set; } = 1;
+
+    internal GlyphAtlas Glyphs { get; }
+
+    /// <summary>Room to lay out one text at a time.</summary>
+    internal TextLayout Layout { get; } = new();
+
+    /// <summary>The font that fits a language, by its code: ko, en, es, ja, zh-Hans, zh-Hant.</summary>
+    public Font ForLanguage(string code) => Get(code switch
+    {
+        "ja" => Japanese,
+        "zh-Hans" or "zh-CN" or "zh" => Simplified,
+        "zh-Hant" or "zh-TW" or "zh-HK" => Traditional,
+        _ => Korean,
+    });
+
+    /// <summary>A font by its family's name, bold. A missing one is reported once and replaced by what there is.</summary>
+    public Font Get(string family)
+    {
+        if (_byName.TryGetValue(family, out var font)) return font;
+        var typeface = SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
+        if (typeface is null)
+            _log.Warning(family.StartsWith("Noto Sans CJK", StringComparison.Ordinal)
+                ? $"The font \"{family}\" is missing: install the package fonts-noto-cjk (and fontconfig)."
+                : $"The font \"{family}\" is missing.");
+        return _byName[family] = new Font(this, family, typeface is null ? null : FaceOf(typeface));
+    }
+
+    /// <summary>Starts the letters afresh when their pages are full. Only between frames: drawn texts still use them.</summary>
+    internal void MakeRoom()
+    {
+        if (!Glyphs.IsFull) return;
+        Glyphs.Clear();
+        Version++;
+    }
+
+    /// <summary>Any face of the system that has a character.</summary>
+    internal FontFace? FaceWith(int character) =>
+        SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, character) is { } typeface ? FaceOf(typeface) : null;
+
+    internal FontFace? AnyFace => _faces.Values.FirstOrDefault() ?? FaceWith('0');
+
+    private FontFace FaceOf(SKTypeface typeface)
+    {
+        var key = $"{typeface.FamilyName}/{typeface.FontStyle.Weight}/{typeface.FontStyle.Slant}";
+        if (!_faces.TryGetValue(key, out var face)) _faces[key] = face = new FontFace(_faces.Count, typeface);
+        return face;
+    }
+}

@@ -1,0 +1,70 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Where a painted letter lies: in pixels of its page, and from the letter's origin with y downward.</summary>
+internal readonly record struct GlyphImage(Texture? Page, short X, short Y, short Width, short Height, short Left, short Top);
+
+/// <summary>Keeps letters as they were painted, on few large textures, so that most texts share one draw call.</summary>
+internal sealed class GlyphAtlas
+{
+    public const int PageSize = 1024;
+    private const int MostPages = 8, Gap = 1;
+
+    private readonly List<Texture> _pages = [];
+    private readonly Dictionary<ulong, GlyphImage> _images = [];
+    private readonly Dictionary<LetterShape, int> _shapes = [];
+    private int _x = Gap, _y = Gap, _rowHeight;
+
+    /// <summary>No page is left: time to start afresh.</summary>
+    public bool IsFull => _pages.Count > MostPages;
+
+    /// <summary>A number for outlines of one kind, for quick look-ups.</summary>
+    public int IdOf(LetterShape shape)
+    {
+        if (!_shapes.TryGetValue(shape, out var id)) _shapes[shape] = id = _shapes.Count;
+        return id;
+    }
+
+    /// <param name="quarterPixels">Letter size, in quarters of a pixel.</param>
+    public GlyphImage Get(in Letter letter, int quarterPixels, int shift, LetterLayer layer, LetterShape shape, int shapeId)
+    {
+        if (letter.Face is not { } face) return default;
+        var key = (ulong)letter.Glyph | (ulong)quarterPixels << 16 | (ulong)shift << 32 | (ulong)layer << 36 | (ulong)face.Id << 40 | (ulong)shapeId << 48;
+        ref var image = ref CollectionsMarshal.GetValueRefOrAddDefault(_images, key, out var isKnown);
+        if (isKnown) return image;
+        using var bitmap = GlyphPainter.Paint(face, letter.Glyph, quarterPixels / 4f, shift, layer, shape, out var corner);
+        return image = bitmap is null ? default : Place(bitmap, corner);
+    }
+
+    public void Clear()
+    {
+        _images.Clear();
+        foreach (var page in _pages) page.IsDestroyed = true;
+        _pages.Clear();
+    }
+
+    private GlyphImage Place(SKBitmap bitmap, SKPointI corner)
+    {
+        int width = bitmap.Width, height = bitmap.Height;
+        if (width + 2 * Gap > PageSize || height + 2 * Gap > PageSize) return default;
+        if (_x + width + Gap > PageSize) (_x, _y, _rowHeight) = (Gap, _y + _rowHeight + Gap, 0);
+        if (_pages.Count == 0 || _y + height + Gap > PageSize)
+        {
+            _pages.Add(new Texture(PageSize, PageSize, new byte[PageSize * PageSize * 4]) { Name = $"letters {_pages.Count + 1}" });
+            (_x, _y, _rowHeight) = (Gap, Gap, 0);
+        }
+        var page = _pages[^1];
+        var pixels = MemoryMarshal.Cast<byte, uint>(page.Pixels.AsSpan());
+        var from = bitmap.GetPixelSpan();
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                pixels[(_y + y) * PageSize + _x + x] = from[y * bitmap.RowBytes + x] * 0x01010101u;
+        page.Change(_x, _y, width, height);
+        var image = new GlyphImage(page, (short)_x, (short)_y, (short)width, (short)height, (short)corner.X, (short)corner.Y);
+        _x += width + Gap;
+        _rowHeight = Math.Max(_rowHeight, height);
+        return image;
+    }
+}
