@@ -9,6 +9,7 @@ public sealed class Camera : Component
     internal const float DefaultHalfHeight = 5f;
 
     private float _halfHeight = DefaultHalfHeight;
+    private int _order;
 
     /// <summary>World units from the middle of the picture to its upper edge.</summary>
     public float HalfHeight
@@ -23,7 +24,15 @@ public sealed class Camera : Component
     public Color Background { get; set; } = Color.Black;
 
     /// <summary>Cameras draw in rising order.</summary>
-    public int Order { get; set; }
+    public int Order
+    {
+        get => _order;
+        set
+        {
+            _order = value;
+            if (Object is not null) App.Renderer.MarkOrder();
+        }
+    }
 
     /// <summary>Screen pixels for one world unit.</summary>
     public float PixelsPerUnit => App.Screen.Height / (2f * _halfHeight);

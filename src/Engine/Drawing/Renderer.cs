@@ -8,12 +8,16 @@ namespace Engine;
 /// </summary>
 public sealed class Renderer : IDisposable
 {
+    /// <summary>One sheet and the camera that sees it; null for the plain view of a scene without cameras.</summary>
+    private readonly record struct Shot(DrawSheet Sheet, Camera? Camera);
+
     private readonly Screen _screen;
     private readonly Fonts _fonts;
     private readonly DrawOrder _order;
-    private readonly List<Camera> _cameras = [];
+    private readonly List<Camera> _cameras = []; // In the order in which they draw.
     private readonly List<DrawSheet> _looseSheets = []; // For what lies between the canvases.
-    private readonly List<DrawSheet> _sheets = [];
+    private readonly List<Shot> _shots = [];
+    private int _looseCount;
     private IPainter _painter = new SoftwarePainter();
     private int _fontVersion;
 
@@ -29,70 +33,93 @@ public sealed class Renderer : IDisposable
         get
         {
             var calls = 0;
-            foreach (var sheet in _sheets) calls += sheet.Batches.Calls.Length;
+            foreach (var shot in _shots) calls += shot.Sheet.Batches.Calls.Length;
             return calls;
         }
-    }
-
-    internal void MarkOrder() => _order.Mark();
-
-    internal void Add(Camera camera)
-    {
-        _cameras.Add(camera);
-        _order.Mark();
-    }
-
-    internal void Remove(Camera camera)
-    {
-        _cameras.Remove(camera);
-        _order.Mark();
-    }
-
-    /// <summary>Builds what changed since the last frame and draws everything.</summary>
-    internal void Draw()
-    {
-        if (_order.Refresh()) Gather();
-        _fonts.MakeRoom();
-        if (_fontVersion != _fonts.Version)
-        {
-            _fontVersion = _fonts.Version;
-            foreach (var sheet in _sheets) sheet.MarkTexts();
-        }
-        var view = ViewOf(_cameras.Count > 0 ? _cameras[0] : null);
-        foreach (var sheet in _sheets) sheet.Refresh(sheet.Canvas is { } canvas ? view with { CanvasScale = canvas.Root.Transform.World.M11 * view.PixelsPerUnit } : view);
     }
 
     /// <summary>The last frame as the player sees it.</summary>
     public Picture ReadPicture()
     {
         _painter.Begin(_screen.Width, _screen.Height, _cameras.Count > 0 ? _cameras[0].Background : Color.Black);
-        foreach (var sheet in _sheets) _painter.Draw(sheet.Batches);
+        foreach (var shot in _shots) _painter.Draw(shot.Sheet.Batches);
         return _painter.Read();
     }
 
     public void Dispose() => _painter.Dispose();
 
+    /// <summary>An order or a camera changed.</summary>
+    internal void MarkOrder() => _order.Mark();
+
+    internal void Add(Camera camera)
+    {
+        _cameras.Add(camera);
+        MarkOrder();
+    }
+
+    internal void Remove(Camera camera)
+    {
+        _cameras.Remove(camera);
+        MarkOrder();
+    }
+
+    /// <summary>Builds what changed since the last frame and draws everything.</summary>
+    internal void Draw()
+    {
+        if (_order.Refresh()) Gather();
+        RefreshFonts();
+        foreach (var (sheet, camera) in _shots)
+        {
+            var view = ViewOf(camera);
+            if (sheet.Canvas is { } canvas) view = view with { CanvasScale = canvas.Root.Transform.World.M11 * view.PixelsPerUnit };
+            sheet.Refresh(view);
+        }
+    }
+
+    private void RefreshFonts()
+    {
+        _fonts.MakeRoom();
+        if (_fontVersion == _fonts.Version) return;
+        _fontVersion = _fonts.Version;
+        foreach (var shot in _shots) shot.Sheet.MarkTexts();
+    }
+
+    /// <summary>Lays out the order camera by camera; what lies between two canvases makes one sheet.</summary>
     private void Gather()
     {
-        _sheets.Clear();
-        foreach (var sheet in _looseSheets) sheet.Clear();
-        var loose = 0;
+        for (var i = 0; i < _looseCount; i++) _looseSheets[i].Clear();
+        _looseCount = 0;
+        _shots.Clear();
+        _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+        if (_cameras.Count == 0) Gather(null, areOverlays: false);
+        foreach (var camera in _cameras) Gather(camera, areOverlays: false);
+        Gather(null, areOverlays: true);
+    }
+
+    private void Gather(Camera? camera, bool areOverlays)
+    {
         DrawSheet? open = null;
         foreach (var entry in _order.Entries)
         {
-            if (entry.Canvas is { } canvas)
+            if (entry.Canvas is { Canvas: { } canvas } branch)
             {
-                _sheets.Add(canvas.Sheet);
+                var own = canvas.Root.Camera;
+                if (canvas.IsOverlay != areOverlays || (!areOverlays && own != camera)) continue;
+                _shots.Add(new(branch.Sheet, own));
                 open = null;
-                continue;
             }
-            if (open is null)
+            else if (!areOverlays)
             {
-                if (loose == _looseSheets.Count) _looseSheets.Add(new DrawSheet());
-                _sheets.Add(open = _looseSheets[loose++]);
+                if (open is null) _shots.Add(new(open = TakeLooseSheet(), camera));
+                open.Add(entry.Drawable!, entry.Scope);
             }
-            open.Add(entry.Drawable!, entry.Scope);
         }
+    }
+
+    private DrawSheet TakeLooseSheet()
+    {
+        if (_looseCount == _looseSheets.Count) _looseSheets.Add(new DrawSheet());
+        return _looseSheets[_looseCount++];
     }
 
     private DrawView ViewOf(Camera? camera)

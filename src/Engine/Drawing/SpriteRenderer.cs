@@ -11,7 +11,9 @@ public sealed class SpriteRenderer : WorldDrawable
 
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
-    /// <summary>The size drawn, in the object's units; a sprite with a border is stretched as a nine-slice.</summary>
+    /// <summary>
+    /// The size drawn, in the object's units; 0 is the sprite's own. A sprite with a border is stretched as a nine-slice.
+    /// </summary>
     public Vector2 Size { get => _size; set => Set(ref _size, value); }
 
     public bool IsFlippedX { get => _isFlippedX; set => Set(ref _isFlippedX, value); }
@@ -22,7 +24,8 @@ public sealed class SpriteRenderer : WorldDrawable
     protected override void Build(MeshBuilder mesh)
     {
         if (!_sprite.Exists()) return;
-        SpriteShape.Add(mesh, _sprite, new(-_size.X * _sprite.Pivot.X, -_size.Y * _sprite.Pivot.Y, _size.X, _size.Y), Color);
+        var size = _size == Vector2.Zero ? _sprite.Size : _size;
+        SpriteShape.Add(mesh, _sprite, new(-size.X * _sprite.Pivot.X, -size.Y * _sprite.Pivot.Y, size.X, size.Y), Color);
         if (!_isFlippedX && !_isFlippedY) return;
         var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);
         foreach (ref var vertex in mesh.Vertices) vertex.Position *= flip;

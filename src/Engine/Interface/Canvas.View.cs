@@ -16,7 +16,7 @@ public sealed partial class Canvas
     public Camera? Camera
     {
         get => _camera.OrNull() ?? (Object is null ? null : App.Canvases.MainCamera);
-        set { _camera = value; Fit(); }
+        set { _camera = value; Fit(); MarkOrder(); }
     }
 
     /// <summary>World units from the camera to the canvas.</summary>

@@ -6,15 +6,12 @@ namespace Engine;
 /// Text of the interface, set into the object's rectangle. Marks inside: "&lt;color=#RRGGBB&gt;…&lt;/color&gt;",
 /// "&lt;link=address&gt;…&lt;/link&gt;" and "&lt;sprite=number&gt;"; all others print as they stand.
 /// </summary>
-public sealed class Text : Graphic
+public sealed class Text : Graphic, ILayoutSize
 {
     private readonly TextBody _body = new();
     private Vector2 _preferred = new(-1f);
     private (float Width, int Version) _measuredFor;
     private RasterScale _scale = new();
-
-    /// <summary>A link was tapped; carries its address.</summary>
-    public event Action<string>? LinkClicked;
 
     public string Content
     {
@@ -132,13 +129,7 @@ public sealed class Text : Graphic
         return null;
     }
 
-    /// <summary>Follows the link under a point. True when there was one.</summary>
-    public bool Click(Vector2 point)
-    {
-        if (LinkAt(point) is not { } address) return false;
-        LinkClicked?.Invoke(address);
-        return true;
-    }
+    LayoutSize ILayoutSize.GetLayoutSize(int axis) => new(0f, axis == 0 ? PreferredWidth : PreferredHeight, 0f);
 
     internal override bool IsRasterised => true;
 
@@ -193,5 +184,6 @@ public sealed class Text : Graphic
     {
         _preferred.X = -1f;
         MarkMesh();
+        if (Object is not null) App.Layouts.Mark(Object);
     }
 }

@@ -16,8 +16,6 @@ internal sealed class Sheet : IDisposable
     public SceneObject AddCanvas(string name, int order = 0)
     {
         var made = App.Scene.Create(name, isRect: true);
-        made.Rect!.SizeDelta = App.Screen.Size;
-        made.Transform.LocalScale = new(2f * Camera.DefaultHalfHeight / App.Screen.Height);
         made.Add<Canvas>().Order = order;
         return made;
     }
