@@ -9,5 +9,5 @@ internal interface IPainter : IDisposable
     void Draw(DrawBatches batches);
 
     /// <summary>The picture as it is now.</summary>
-    Picture Read();
+    Screenshot Read();
 }

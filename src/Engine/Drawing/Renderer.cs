@@ -39,7 +39,7 @@ public sealed class Renderer : IDisposable
     }
 
     /// <summary>The last frame as the player sees it.</summary>
-    public Picture ReadPicture()
+    public Screenshot ReadPicture()
     {
         _painter.Begin(_screen.Width, _screen.Height, _cameras.Count > 0 ? _cameras[0].Background : Color.Black);
         foreach (var shot in _shots) _painter.Draw(shot.Sheet.Batches);

@@ -25,7 +25,7 @@ internal sealed class SoftwarePainter : IPainter
         foreach (ref readonly var call in batches.Calls) target.Draw(call, batches.Vertices, batches.Indices);
     }
 
-    public Picture Read() => new(_width, _height, [.. _pixels]);
+    public Screenshot Read() => new(_width, _height, [.. _pixels]);
 
     public void Dispose() { }
 }

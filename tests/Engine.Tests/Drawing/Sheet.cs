@@ -36,7 +36,7 @@ internal sealed class Sheet : IDisposable
     }
 
     /// <summary>Draws a frame and reads it.</summary>
-    public Picture Shoot()
+    public Screenshot Shoot()
     {
         App.Step(1 / 60.0);
         return App.Renderer.ReadPicture();
@@ -48,7 +48,7 @@ internal sealed class Sheet : IDisposable
 internal static class PictureChecks
 {
     /// <summary>The pixel as "#RRGGBB".</summary>
-    public static string At(this Picture picture, int x, int y)
+    public static string At(this Screenshot picture, int x, int y)
     {
         var at = (y * picture.Width + x) * 4;
         return $"#{picture.Pixels[at]:X2}{picture.Pixels[at + 1]:X2}{picture.Pixels[at + 2]:X2}";

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A finished picture: RGBA, first row on top.</summary>
-public sealed class Picture(int width, int height, byte[] pixels)
+public sealed class Screenshot(int width, int height, byte[] pixels)
 {
     public int Width { get; } = width;
     public int Height { get; } = height;
