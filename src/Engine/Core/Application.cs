@@ -31,6 +31,7 @@ public sealed class Application : IDisposable
         Types.AddAssembly(typeof(Application).Assembly);
         MainThread = new MainThread(Clock, Log);
         Routines = new RoutineRunner(Clock, Log);
+        FrameCallbacks = new FrameCallbacks(Log);
         Resources = new ResourceStore(Log, MainThread);
         DrawingResources.Register(Resources);
         if (options.ContentFolder is { } content) Resources.OpenFolder(content);
@@ -54,6 +55,7 @@ public sealed class Application : IDisposable
     public ComponentTypes Types { get; }
     public MainThread MainThread { get; }
     public RoutineRunner Routines { get; }
+    public FrameCallbacks FrameCallbacks { get; }
     public ResourceStore Resources { get; }
     public Screen Screen { get; }
     public SortingLayers SortingLayers { get; }
@@ -80,10 +82,12 @@ public sealed class Application : IDisposable
             Canvases.Fit();             // 2 input and pointer events, on canvases where they were last drawn
             _input.Run();
             Scene.RunStarts();          // 3 start hooks
-            Scene.RunUpdates();         // 4 frame updates
+            Scene.RunUpdates();         // 4 frame updates, then what moves by itself: tweens, animators, timelines
+            FrameCallbacks.Run(UpdatePhase.Update);
             Routines.RunFrame();        // 5 routines, then continuations of tasks
             MainThread.Run();
-            Scene.RunAfterUpdates();    // 6 after-updates
+            Scene.RunAfterUpdates();    // 6 after-updates, then particles
+            FrameCallbacks.Run(UpdatePhase.AfterUpdate);
             Scene.RunDestruction();     // 7 destruction
             Layouts.Run();              // 8 layout
             Renderer.Draw();            // 9 meshes, texts, drawing
