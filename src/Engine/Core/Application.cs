@@ -38,6 +38,8 @@ public sealed class Application : IDisposable
         Screen = new Screen();
         SortingLayers = new SortingLayers();
         Fonts = new Fonts(Log);
+        Layers = new ObjectLayers();
+        Overlaps = new OverlapGrid();
         Input = new InputQueue();
         Keys = new Keyboard(Log);
         Scene = new Scene(this, Types);
@@ -60,6 +62,8 @@ public sealed class Application : IDisposable
     public Screen Screen { get; }
     public SortingLayers SortingLayers { get; }
     public Fonts Fonts { get; }
+    public ObjectLayers Layers { get; }
+    public OverlapGrid Overlaps { get; }
     public InputQueue Input { get; }
     public Keyboard Keys { get; }
     public Scene Scene { get; }

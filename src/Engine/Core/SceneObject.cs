@@ -44,6 +44,7 @@ public sealed class SceneObject : EngineObject
             if (_layer == value) return;
             _layer = Math.Clamp(value, 0, 31);
             Scene.MarkStructure(this);
+            Transform.TellColliders();
         }
     }
 

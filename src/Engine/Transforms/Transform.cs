@@ -133,7 +133,17 @@ public class Transform : Component
         _isWorldStale = true;
         Stamp++;
         if (Object is null) return;
+        TellColliders();
         foreach (var child in Object.ChildList) child.Transform.MarkWorld();
+    }
+
+    /// <summary>The first live collider on the object; it knows the next one.</summary>
+    internal Collider? Colliders;
+
+    /// <summary>Lets the object's colliders be placed anew before the next query.</summary>
+    internal void TellColliders()
+    {
+        for (var collider = Colliders; collider is not null; collider = collider.Next) App.Overlaps.MarkMoved(collider);
     }
 
     internal virtual void OnParentChanged() => MarkWorld();

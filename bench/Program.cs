@@ -1,0 +1,12 @@
+using Bench;
+
+// dotnet run --project bench -c Release -- <subject>
+var subjects = new Dictionary<string, Action>
+{
+    ["overlap"] = OverlapBench.Run,
+};
+foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
+{
+    if (subjects.TryGetValue(name, out var run)) run();
+    else Console.Error.WriteLine($"There is no subject \"{name}\", only {string.Join(", ", subjects.Keys)}.");
+}
