@@ -70,12 +70,13 @@ public readonly record struct Interpolation(InterpolationKind Kind, float Streng
     {
         // At strength 0.5 it draws back by a tenth of the way.
         var back = 3.40316f * Strength;
-        return t * t * ((back + 1f) * t - back);
+        return t * t * (t + back * (t - 1f));
     }
 
     /// <summary>A fall and three bounces; each keeps the strength's share of the speed.</summary>
     private float Bounce(float t)
     {
+        if (t >= 1f) return 1f;
         var keep = Math.Clamp(Strength, 0f, 0.95f);
         var at = t * (1f + 2f * keep * (1f + keep + keep * keep));
         if (at < 1f) return at * at;

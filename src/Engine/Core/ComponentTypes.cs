@@ -8,6 +8,7 @@ public sealed class ComponentTypes
     private readonly Dictionary<Type, Hooks> _hooks = [];
     private readonly Dictionary<Type, Type[]> _needed = [];
     private readonly Dictionary<string, Type> _byName = new(StringComparer.Ordinal);
+    private readonly Dictionary<(Type, string), Action<Component, string>?> _operations = [];
 
     /// <summary>Makes every component class of an assembly known by its plain name.</summary>
     public void AddAssembly(Assembly assembly)
@@ -33,6 +34,18 @@ public sealed class ComponentTypes
         if (!_needed.TryGetValue(type, out var needed))
             _needed[type] = needed = [.. type.GetCustomAttributes<RequiresAttribute>().Select(mark => mark.Component)];
         return needed;
+    }
+
+    /// <summary>The public operation of a class that takes a text or nothing, or null.</summary>
+    internal Action<Component, string>? FindOperation(Type type, string name)
+    {
+        if (_operations.TryGetValue((type, name), out var known)) return known;
+        var method = type.GetMethod(name, [typeof(string)]) ?? type.GetMethod(name, []);
+        if (method is null || method.IsStatic) return _operations[(type, name)] = null;
+        var invoker = MethodInvoker.Create(method);
+        return _operations[(type, name)] = method.GetParameters().Length == 0
+            ? (component, _) => invoker.Invoke(component)
+            : (component, argument) => invoker.Invoke(component, argument);
     }
 
     internal Hooks HooksOf(Type type)

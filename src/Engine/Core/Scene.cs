@@ -48,7 +48,7 @@ public sealed partial class Scene
         foreach (var root in RootList)
         {
             if (root.IsDestroyed || root.Name != head) continue;
-            var found = cut < 0 ? root : root.Find(path[(cut + 1)..]);
+            var found = cut < 0 ? root : root.Find(path.AsSpan(cut + 1));
             if (found is not null) return found;
         }
         return null;

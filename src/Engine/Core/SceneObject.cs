@@ -210,14 +210,15 @@ public sealed class SceneObject : EngineObject
     }
 
     /// <summary>The object at a path of names below this one, or null.</summary>
-    public SceneObject? Find(string path)
+    public SceneObject? Find(ReadOnlySpan<char> path)
     {
         if (IsDestroyed) return null;
-        var (head, rest) = path.IndexOf('/') is var cut and >= 0 ? (path[..cut], path[(cut + 1)..]) : (path, null);
+        var cut = path.IndexOf('/');
+        var head = cut < 0 ? path : path[..cut];
         foreach (var child in _children)
         {
-            if (child.IsDestroyed || child.Name != head) continue;
-            var found = rest is null ? child : child.Find(rest);
+            if (child.IsDestroyed || !head.SequenceEqual(child.Name)) continue;
+            var found = cut < 0 ? child : child.Find(path[(cut + 1)..]);
             if (found is not null) return found;
         }
         return null;

@@ -39,7 +39,10 @@ public sealed class Animator : Component
     /// <summary>Goes on where it was after it was switched off; else it begins anew with the default state.</summary>
     public bool KeepsStateWhenDisabled { get; set; }
 
-    /// <summary>Raised for each event of the clip that is passed.</summary>
+    /// <summary>
+    /// Raised for each event of the clip that is passed. Operations of that name on the object's components are called
+    /// too, with the event's argument if they take a text.
+    /// </summary>
     public event Action<ClipEvent>? Happened;
 
     /// <summary>The state asked for last; null when none was ever played.</summary>
@@ -143,12 +146,24 @@ public sealed class Animator : Component
     /// <summary>Raises the events after one time up to another, over the seams of a loop.</summary>
     private void Tell(AnimationClip clip, float from, float to)
     {
-        if (clip.Events.Count == 0 || Happened is null) return;
+        if (clip.Events.Count == 0) return;
         for (var start = 0f; start <= to; start += clip.Length)
         {
             for (var i = 0; i < clip.Events.Count; i++)
-                if (start + clip.Events[i].Time > from && start + clip.Events[i].Time <= to) Happened?.Invoke(clip.Events[i]);
-            if (clip.Length <= 0f) return;
+                if (start + clip.Events[i].Time > from && start + clip.Events[i].Time <= to) Tell(clip.Events[i]);
+            if (!clip.IsLooping || clip.Length <= 0f) return;
+        }
+    }
+
+    private void Tell(ClipEvent happens)
+    {
+        Happened.Raise(happens, App.Log);
+        for (var i = 0; i < Object.ComponentList.Count; i++)
+        {
+            var component = Object.ComponentList[i];
+            if (Scene.Types.FindOperation(component.GetType(), happens.Name) is not { } operation) continue;
+            try { operation(component, happens.Argument); }
+            catch (Exception e) { App.Log.Exception(e, $"{component.GetType().Name}.{happens.Name} on {Object.Path}"); }
         }
     }
 }

@@ -33,6 +33,7 @@ public sealed class TimelinePlayer : Component
     public float Duration { get; private set; }
 
     /// <summary>Seconds into the timeline. Setting it shows nothing yet; see <see cref="Evaluate"/>.</summary>
+    [NotField]
     public float Time
     {
         get => _time;

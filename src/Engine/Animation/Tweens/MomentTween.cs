@@ -27,10 +27,15 @@ public abstract class MomentTween : Tween
     }
 }
 
-/// <summary>Raises an event at its moment.</summary>
+/// <summary>Runs the calls that a template wired, and an event, at its moment.</summary>
 public sealed class CallTween : MomentTween
 {
+    public WiredEvent OnCall { get; set; }
     public event Action? Called;
 
-    protected override void Call() => Called?.Invoke();
+    protected override void Call()
+    {
+        OnCall.Invoke();
+        Called?.Invoke();
+    }
 }

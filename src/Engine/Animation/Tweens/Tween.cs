@@ -48,6 +48,7 @@ public abstract class FloatTween : Tween
     public float To { get; set; } = 1f;
 
     /// <summary>The number as the target has it now.</summary>
+    [NotField]
     public abstract float Current { get; set; }
 
     protected override void Apply(float progress) => Current = From + (To - From) * Easing.Evaluate(progress);

@@ -55,6 +55,7 @@ public sealed class TweenPlayer : Component
     public event Action? BackArrived;
 
     /// <summary>Where it stands between its ends, from 0 to 1. Setting it takes the pose at once.</summary>
+    [NotField]
     public float NormalizedTime
     {
         get => Duration > 0f ? _time / Duration : 1f;
@@ -121,15 +122,15 @@ public sealed class TweenPlayer : Component
         Sample(NormalizedTime);
         // One that was told not to stop stays at the end in silence.
         if (!hasArrived || (before == end && Enabled)) return;
-        if (isForward) ForwardArrived?.Invoke();
-        else BackArrived?.Invoke();
+        if (isForward) ForwardArrived.Raise(App.Log);
+        else BackArrived.Raise(App.Log);
     }
 
     private void Arrive(bool isForward)
     {
         var beyond = isForward ? _time - Duration : -_time;
         _time = isForward ? Math.Max(0f, Duration) : 0f;
-        if (ArrivalStops.HasFlag(isForward ? ArrivalStops.Forward : ArrivalStops.Back))
+        if ((ArrivalStops & (isForward ? ArrivalStops.Forward : ArrivalStops.Back)) != 0)
         {
             Enabled = false;
             return;

@@ -14,6 +14,7 @@ public abstract class Vector2Tween : Tween
     public Axes Axes { get; set; } = Axes.All;
 
     /// <summary>The vector as the target has it now.</summary>
+    [NotField]
     public abstract Vector2 Current { get; set; }
 
     protected override void Apply(float progress)
@@ -22,7 +23,7 @@ public abstract class Vector2Tween : Tween
         if ((Axes & (Axes.X | Axes.Y)) != (Axes.X | Axes.Y))
         {
             var now = Current;
-            value = new(Axes.HasFlag(Axes.X) ? value.X : now.X, Axes.HasFlag(Axes.Y) ? value.Y : now.Y);
+            value = new((Axes & Axes.X) != 0 ? value.X : now.X, (Axes & Axes.Y) != 0 ? value.Y : now.Y);
         }
         Current = value;
     }
@@ -36,6 +37,7 @@ public abstract class Vector3Tween : Tween
     public Axes Axes { get; set; } = Axes.All;
 
     /// <summary>The vector as the target has it now.</summary>
+    [NotField]
     public abstract Vector3 Current { get; set; }
 
     protected override void Apply(float progress)
@@ -45,9 +47,9 @@ public abstract class Vector3Tween : Tween
         {
             var now = Current;
             value = new(
-                Axes.HasFlag(Axes.X) ? value.X : now.X,
-                Axes.HasFlag(Axes.Y) ? value.Y : now.Y,
-                Axes.HasFlag(Axes.Z) ? value.Z : now.Z);
+                (Axes & Axes.X) != 0 ? value.X : now.X,
+                (Axes & Axes.Y) != 0 ? value.Y : now.Y,
+                (Axes & Axes.Z) != 0 ? value.Z : now.Z);
         }
         Current = value;
     }
