@@ -12,7 +12,7 @@ public static class AtlasList
 {
     public static readonly Atlas[] All =
     [
-        new("Skin", () => [.. Buttons.All(), .. Panels.All(), .. Gauges.All(), .. Controls.All(), .. Messages.All(), .. Plain.All(), .. FlatGlyphs.All()]),
+        new("Skin", () => [.. Buttons.All(), .. Panels.All(), .. Gauges.All(), .. Controls.All(), .. Messages.All(), .. Plain.All(), .. Marks.All(), .. Symbols.All()]),
         new("Stage", () => [.. Theatre.All(), .. Hangings.All()]),
         new("Battle", () => [.. FieldBricks.All(Things.Bricks), .. Flights.All()], "Game/atlas_entity") { Data = Things.Bricks },
         new("Theme", Grounds.All),
