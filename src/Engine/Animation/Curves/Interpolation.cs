@@ -30,9 +30,16 @@ public enum InterpolationKind
 /// </summary>
 public readonly record struct Interpolation(InterpolationKind Kind, float Strength = 0.5f)
 {
-    /// <summary>The value at a time, which is held within 0 to 1.</summary>
+    public Interpolation(AnimationCurve curve) : this(InterpolationKind.CustomCurve) => Curve = curve;
+
+    /// <summary>What <see cref="InterpolationKind.CustomCurve"/> follows.</summary>
+    public AnimationCurve? Curve { get; init; }
+
+    /// <summary>The value at a time. All but a custom curve hold the time within 0 to 1.</summary>
     public float Evaluate(float time)
     {
+        if (Kind == InterpolationKind.CustomCurve)
+            return (Curve ?? throw new InvalidOperationException("The interpolation has no curve to follow.")).Evaluate(time);
         var t = Math.Clamp(time, 0f, 1f);
         return Kind switch
         {
