@@ -3,9 +3,9 @@ namespace Engine.Tests;
 /// <summary>An application with no window, a fixed seed and a step of 1/60 s.</summary>
 internal static class TestApplication
 {
-    public static Application Create(int seed = 1)
+    public static Application Create(int seed = 1, WindowOptions? window = null)
     {
-        var app = new Application(new ApplicationOptions { DataFolder = Path.Combine(Path.GetTempPath(), "engine-" + Guid.NewGuid().ToString("N")), Seed = seed });
+        var app = new Application(new ApplicationOptions { DataFolder = Path.Combine(Path.GetTempPath(), "engine-" + Guid.NewGuid().ToString("N")), Seed = seed, Window = window });
         app.Types.AddAssembly(typeof(TestApplication).Assembly);
         return app;
     }

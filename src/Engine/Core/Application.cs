@@ -11,6 +11,9 @@ public sealed record ApplicationOptions
 
     /// <summary>The packs of the content build; none for a run without content, as in tests.</summary>
     public string? ContentFolder { get; init; }
+
+    /// <summary>The window to open; none for a run without a display.</summary>
+    public WindowOptions? Window { get; init; }
 }
 
 /// <summary>
@@ -43,12 +46,12 @@ public sealed class Application : IDisposable
         Input = new InputQueue();
         Keys = new Keyboard(Log);
         Scene = new Scene(this, Types);
-        Templates = new Templates(Scene, Resources, Log);
         Canvases = new Canvases(Scene, Screen);
         Layouts = new Layouts(Scene, Canvases, Log);
         Pointer = new Pointer(this);
         _input = new InputRouter(Input, Pointer, Keys);
-        Renderer = new Renderer(Scene, Screen, SortingLayers, Fonts);
+        Window = options.Window is { } window ? Window.Open(window, Screen, Input, Keys, Log) : null;
+        Renderer = new Renderer(Scene, Screen, SortingLayers, Fonts, Window);
     }
 
     public ApplicationOptions Options { get; }
@@ -68,10 +71,13 @@ public sealed class Application : IDisposable
     public InputQueue Input { get; }
     public Keyboard Keys { get; }
     public Scene Scene { get; }
-    public Templates Templates { get; }
     public Canvases Canvases { get; }
     public Layouts Layouts { get; }
     public Pointer Pointer { get; }
+
+    /// <summary>Null in a run without a display.</summary>
+    public Window? Window { get; }
+
     public Renderer Renderer { get; }
 
     /// <summary>
@@ -85,6 +91,7 @@ public sealed class Application : IDisposable
         try
         {
             Clock.Advance(seconds);     // 1 clocks
+            Window?.Pump();
             Canvases.Fit();             // 2 input and pointer events, on canvases where they were last drawn
             _input.Run();
             Scene.RunStarts();          // 3 start hooks
@@ -108,7 +115,7 @@ public sealed class Application : IDisposable
     public void Dispose()
     {
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
-        Renderer.Dispose();
+        Window?.Dispose();
         Resources.Dispose();
     }
 }

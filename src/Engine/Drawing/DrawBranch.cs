@@ -6,12 +6,16 @@ namespace Engine;
 /// </summary>
 internal sealed class DrawBranch
 {
-    /// <summary>Something sorted on its own. Groups are numbered as they open; −1 is outside of all.</summary>
-    public readonly record struct Node(WorldDrawable? Drawable, SortingGroup? Opens, DrawBranch? Below, DrawScope? Scope, int Group);
+    /// <summary>
+    /// Something sorted on its own: a drawable, a group (sorting group or mask) that opens here, or another branch. Groups
+    /// are numbered as they open; −1 is outside of all.
+    /// </summary>
+    public readonly record struct Node(WorldDrawable? Drawable, ISorted? Opens, DrawBranch? Below, DrawScope? Scope, int Group);
 
     private readonly SceneObject _root;
     private readonly List<DrawScope> _scopes = [];
-    private int _scopeCount;
+    private readonly List<DrawSheet> _sheets = [];
+    private int _scopeCount, _sheetCount;
     private DrawScope? _outerScope;
 
     public DrawBranch(SceneObject root) => _root = root;
@@ -26,8 +30,8 @@ internal sealed class DrawBranch
 
     public int GroupCount { get; private set; }
 
-    /// <summary>The canvas's own graphics.</summary>
-    public DrawSheet Sheet { get; } = new();
+    /// <summary>The canvas's own graphics, with the masks between them.</summary>
+    public List<DrawStep> Steps { get; } = [];
 
     /// <summary>Walks the branch again if it changed.</summary>
     public void Refresh(DrawScope? outerScope)
@@ -35,8 +39,11 @@ internal sealed class DrawBranch
         if (!IsStale && outerScope == _outerScope) return;
         (IsStale, _outerScope, _scopeCount, GroupCount) = (false, outerScope, 0, 0);
         Nodes.Clear();
-        Sheet.Clear();
-        Sheet.Canvas = Canvas = FindCanvas(_root);
+        Steps.Clear();
+        for (var i = 0; i < _sheetCount; i++) _sheets[i].Clear();
+        _sheetCount = 0;
+        Canvas = FindCanvas(_root);
+        if (Canvas is not null) OpenSheet();
         if (_root.IsActive) Walk(_root, outerScope, -1);
     }
 
@@ -56,22 +63,26 @@ internal sealed class DrawBranch
     {
         var components = at.ComponentList;
         var drawn = 0;
+        Mask? mask = null;
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
             if ((component.Hooks & Hooks.Drawn) == 0 || component.IsDestroyed) continue;
             switch (component)
             {
-                case Drawable:
+                case Drawable and not SpriteMask:
                     drawn++;
                     break;
                 case Canvas canvas when at != _root && (Canvas is null || canvas.HasOwnOrder || canvas.IsOverlay):
                     Nodes.Add(new(null, null, at.Branch ??= new DrawBranch(at), scope, group));
                     return;
-                case SortingGroup sorting:
-                    if (!sorting.IsLive) break;
-                    Nodes.Add(new(null, sorting, null, scope, group));
+                case SortingGroup or SpriteMask:
+                    if (!component.IsLive) break;
+                    Nodes.Add(new(null, (ISorted)component, null, scope, group));
                     group = GroupCount++;
+                    break;
+                case Mask found:
+                    if (found.IsLive && Canvas is not null) mask = found;
                     break;
                 default:
                     scope = AddScope(component, scope);
@@ -81,14 +92,42 @@ internal sealed class DrawBranch
         if (at != _root && at.Branch is not null) at.Branch = null; // Its canvas is gone.
         for (var i = 0; drawn > 0; i++)
         {
-            if (components[i] is not Drawable { IsDestroyed: false } drawable) continue;
+            if (components[i] is not Drawable { IsDestroyed: false } drawable || drawable is SpriteMask) continue;
             drawn--;
             if (drawable is WorldDrawable free) Nodes.Add(new(free, null, null, scope, group));
-            else if (Canvas is not null) Sheet.Add(drawable, scope);
+            else if (Canvas is not null && mask is not { IsGraphicShown: false }) _sheets[_sheetCount - 1].Add(drawable, scope);
         }
+        if (mask is not null) OpenMask();
         var children = at.ChildList;
         for (var i = 0; i < children.Count; i++)
             if (children[i].IsActive) Walk(children[i], scope, group);
+        if (mask is not null) CloseMask(at, scope);
+    }
+
+    private DrawSheet OpenSheet()
+    {
+        if (_sheetCount == _sheets.Count) _sheets.Add(new DrawSheet());
+        var sheet = _sheets[_sheetCount++];
+        sheet.Canvas = Canvas;
+        Steps.Add(new(StepKind.Draw, sheet));
+        return sheet;
+    }
+
+    private void OpenMask()
+    {
+        Steps.Add(new(StepKind.Open));
+        OpenSheet();
+    }
+
+    private void CloseMask(SceneObject at, DrawScope? scope)
+    {
+        Steps.Add(new(StepKind.Open));
+        var shape = OpenSheet();
+        foreach (var component in at.ComponentList)
+            if (component is Graphic { IsDestroyed: false } graphic) shape.Add(graphic, scope);
+        Steps.Add(new(StepKind.CloseMask));
+        Steps.Add(new(StepKind.Close));
+        OpenSheet();
     }
 
     private DrawScope AddScope(Component source, DrawScope? above)

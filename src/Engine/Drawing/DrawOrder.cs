@@ -6,8 +6,11 @@ namespace Engine;
 /// </summary>
 internal sealed class DrawOrder
 {
-    /// <summary>A drawable of the world with what lies over it, or a canvas with all its own graphics.</summary>
-    public readonly record struct Entry(WorldDrawable? Drawable, DrawScope? Scope, DrawBranch? Canvas, SortList? Group);
+    /// <summary>
+    /// A drawable of the world with what lies over it, or a canvas with all its own graphics, or a mask: before what it
+    /// shows it stands alone, after it as a drawable too.
+    /// </summary>
+    public readonly record struct Entry(WorldDrawable? Drawable, DrawScope? Scope, DrawBranch? Canvas = null, SortList? Group = null, SpriteMask? Mask = null);
 
     /// <summary>What is sorted among each other: everything at the top, or the content of one sorting group.</summary>
     public sealed class SortList
@@ -43,8 +46,14 @@ internal sealed class DrawOrder
             for (var i = 0; i < _count; i++)
             {
                 ref var entry = ref _entries[_places[i]];
-                if (entry.Group is { } group) group.Lay(into);
-                else into.Add(entry);
+                if (entry.Group is not { } group)
+                {
+                    into.Add(entry);
+                    continue;
+                }
+                if (entry.Mask is not null) into.Add(new(null, null, Mask: entry.Mask));
+                group.Lay(into);
+                if (entry.Mask is not null) into.Add(new(entry.Mask, entry.Scope, Mask: entry.Mask));
             }
         }
     }
@@ -100,15 +109,15 @@ internal sealed class DrawOrder
     {
         branch.Refresh(scope);
         _branches.Add(branch);
-        if (branch.Canvas is { } canvas) top.Add(Key(canvas.SortingLayer, canvas.Order, canvas.IsOverlay), new(null, null, branch, null));
+        if (branch.Canvas is { } canvas) top.Add(Key(canvas.SortingLayer, canvas.Order, canvas.IsOverlay), new(null, null, branch));
         var firstList = _listCount;
         for (var i = 0; i < branch.GroupCount; i++) TakeList();
         var opened = firstList;
         foreach (var node in branch.Nodes)
         {
             var into = node.Group < 0 ? list : _lists[firstList + node.Group];
-            if (node.Drawable is { } drawable) into.Add(Key(drawable.SortingLayer, drawable.Order), new(drawable, node.Scope, null, null));
-            else if (node.Opens is { } group) into.Add(Key(group.SortingLayer, group.Order), new(null, null, null, _lists[opened++]));
+            if (node.Drawable is { } drawable) into.Add(Key(drawable.SortingLayer, drawable.Order), new(drawable, node.Scope));
+            else if (node.Opens is { } group) into.Add(Key(group.SortingLayer, group.Order), new(null, node.Scope, null, _lists[opened++], group as SpriteMask));
             else Add(node.Below!, node.Scope, top, into);
         }
     }

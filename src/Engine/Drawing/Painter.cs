@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Puts batches on a target. One implementation draws with the machine's graphics, one with the processor.</summary>
+/// <summary>
+/// Puts batches on a picture. One implementation draws with the machine's graphics, one with the processor; both give the
+/// same picture. Places are in pixels from the upper left corner.
+/// </summary>
 internal interface IPainter : IDisposable
 {
     /// <summary>Starts a picture of one colour.</summary>
@@ -8,6 +11,18 @@ internal interface IPainter : IDisposable
 
     void Draw(DrawBatches batches);
 
-    /// <summary>The picture as it is now.</summary>
+    /// <summary>Lays a clear sheet over the picture, which takes all that is drawn until it is closed. They may be stacked.</summary>
+    void Open();
+
+    /// <summary>Mixes the uppermost sheet into what lies below it.</summary>
+    void Close(BlendMode blend);
+
+    /// <summary>Softens all that was drawn so far, by a strength of 0 to 1.</summary>
+    void Blur(float strength);
+
+    /// <summary>The picture is complete.</summary>
+    void End();
+
+    /// <summary>The last complete picture.</summary>
     Screenshot Read();
 }

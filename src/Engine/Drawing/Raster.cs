@@ -57,6 +57,13 @@ internal readonly ref struct Raster(byte[] pixels, int width, int height)
         }
     }
 
+    /// <summary>Mixes in another picture of the same size.</summary>
+    public void Lay(byte[] above, BlendMode blend)
+    {
+        var from = MemoryMarshal.Cast<byte, uint>(above.AsSpan());
+        for (var i = 0; i < _pixels.Length; i++) _pixels[i] = Mix(_pixels[i], Widen(from[i]), blend);
+    }
+
     private static bool IsUpright(ReadOnlySpan<Vertex> q) =>
         q[0].Position.X == q[1].Position.X && q[2].Position.X == q[3].Position.X &&
         q[1].Position.Y == q[2].Position.Y && q[0].Position.Y == q[3].Position.Y &&

@@ -6,26 +6,27 @@ namespace Engine;
 /// Draws the scene as the cameras see it. Vertices are kept until something changes; without a window pixels are only
 /// worked out when a picture is asked for.
 /// </summary>
-public sealed class Renderer : IDisposable
+public sealed class Renderer
 {
-    /// <summary>One sheet and the camera that sees it; null for the plain view of a scene without cameras.</summary>
-    private readonly record struct Shot(DrawSheet Sheet, Camera? Camera);
-
     private readonly Screen _screen;
     private readonly Fonts _fonts;
+    private readonly Window? _window;
+    private readonly IPainter _painter;
     private readonly DrawOrder _order;
     private readonly List<Camera> _cameras = []; // In the order in which they draw.
     private readonly List<DrawSheet> _looseSheets = []; // For what lies between the canvases.
-    private readonly List<Shot> _shots = [];
-    private int _looseCount;
-    private IPainter _painter = new SoftwarePainter();
-    private int _fontVersion;
+    private readonly List<DrawStep> _steps = [];
+    private int _looseCount, _fontVersion, _interval = 1, _skipped;
 
-    internal Renderer(Scene scene, Screen screen, SortingLayers layers, Fonts fonts)
+    internal Renderer(Scene scene, Screen screen, SortingLayers layers, Fonts fonts, Window? window)
     {
-        (_screen, _fonts) = (screen, fonts);
+        (_screen, _fonts, _window) = (screen, fonts, window);
+        _painter = window?.Painter ?? new SoftwarePainter();
         _order = new DrawOrder(scene, layers);
     }
+
+    /// <summary>Draws only every so many frames; updates run on.</summary>
+    public int Interval { get => _interval; set => _interval = Math.Max(1, value); }
 
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls
@@ -33,7 +34,7 @@ public sealed class Renderer : IDisposable
         get
         {
             var calls = 0;
-            foreach (var shot in _shots) calls += shot.Sheet.Batches.Calls.Length;
+            foreach (var step in _steps) calls += step.Sheet?.Batches.Calls.Length ?? 0;
             return calls;
         }
     }
@@ -41,12 +42,9 @@ public sealed class Renderer : IDisposable
     /// <summary>The last frame as the player sees it.</summary>
     public Screenshot ReadPicture()
     {
-        _painter.Begin(_screen.Width, _screen.Height, _cameras.Count > 0 ? _cameras[0].Background : Color.Black);
-        foreach (var shot in _shots) _painter.Draw(shot.Sheet.Batches);
+        if (_window is null) Paint();
         return _painter.Read();
     }
-
-    public void Dispose() => _painter.Dispose();
 
     /// <summary>An order or a camera changed.</summary>
     internal void MarkOrder() => _order.Mark();
@@ -63,17 +61,38 @@ public sealed class Renderer : IDisposable
         MarkOrder();
     }
 
-    /// <summary>Builds what changed since the last frame and draws everything.</summary>
+    /// <summary>Builds what changed since the last frame and draws everything. Costs nothing while nobody can see it.</summary>
     internal void Draw()
     {
+        if (_window is { IsVisible: false } || ++_skipped < _interval) return;
+        _skipped = 0;
         if (_order.Refresh()) Gather();
         RefreshFonts();
-        foreach (var (sheet, camera) in _shots)
+        foreach (var step in _steps)
         {
-            var view = ViewOf(camera);
+            if (step.Sheet is not { } sheet) continue;
+            var view = ViewOf(step.Camera);
             if (sheet.Canvas is { } canvas) view = view with { CanvasScale = canvas.Root.Transform.World.M11 * view.PixelsPerUnit };
             sheet.Refresh(view);
         }
+        if (_window is not null) Paint();
+    }
+
+    private void Paint()
+    {
+        _painter.Begin(_screen.Width, _screen.Height, _cameras.Count > 0 ? _cameras[0].Background : Color.Black);
+        foreach (var step in _steps)
+        {
+            switch (step.Kind)
+            {
+                case StepKind.Draw: _painter.Draw(step.Sheet!.Batches); break;
+                case StepKind.Open: _painter.Open(); break;
+                case StepKind.CloseMask: _painter.Close(BlendMode.Keep); break;
+                case StepKind.Close: _painter.Close(BlendMode.Normal); break;
+                case StepKind.Blur when step.Canvas!.ShownBlur is > 0f and var strength: _painter.Blur(strength); break;
+            }
+        }
+        _painter.End();
     }
 
     private void RefreshFonts()
@@ -81,15 +100,15 @@ public sealed class Renderer : IDisposable
         _fonts.MakeRoom();
         if (_fontVersion == _fonts.Version) return;
         _fontVersion = _fonts.Version;
-        foreach (var shot in _shots) shot.Sheet.MarkTexts();
+        foreach (var step in _steps) step.Sheet?.MarkTexts();
     }
 
-    /// <summary>Lays out the order camera by camera; what lies between two canvases makes one sheet.</summary>
+    /// <summary>Lays out the order camera by camera, overlays last.</summary>
     private void Gather()
     {
         for (var i = 0; i < _looseCount; i++) _looseSheets[i].Clear();
         _looseCount = 0;
-        _shots.Clear();
+        _steps.Clear();
         _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         if (_cameras.Count == 0) Gather(null, areOverlays: false);
         foreach (var camera in _cameras) Gather(camera, areOverlays: false);
@@ -105,13 +124,24 @@ public sealed class Renderer : IDisposable
             {
                 var own = canvas.Root.Camera;
                 if (canvas.IsOverlay != areOverlays || (!areOverlays && own != camera)) continue;
-                _shots.Add(new(branch.Sheet, own));
                 open = null;
+                _steps.Add(new(StepKind.Blur, Canvas: canvas));
+                foreach (var step in branch.Steps) _steps.Add(step with { Camera = own });
             }
             else if (!areOverlays)
             {
-                if (open is null) _shots.Add(new(open = TakeLooseSheet(), camera));
-                open.Add(entry.Drawable!, entry.Scope);
+                if (entry.Mask is not null)
+                {
+                    _steps.Add(new(StepKind.Open));
+                    open = null;
+                }
+                if (entry.Drawable is not { } drawable) continue;
+                if (open is null) _steps.Add(new(StepKind.Draw, open = TakeLooseSheet(), Camera: camera));
+                open.Add(drawable, entry.Scope);
+                if (entry.Mask is null) continue;
+                _steps.Add(new(StepKind.CloseMask));
+                _steps.Add(new(StepKind.Close));
+                open = null;
             }
         }
     }

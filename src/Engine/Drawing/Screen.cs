@@ -3,25 +3,54 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The render target that the game draws into. Pointer positions use the same pixels, measured from the lower
-/// left corner. The window may be larger: the picture is stretched over it.
+/// The picture that the game draws into. Pointer positions use the same pixels, measured from the lower left corner. The
+/// window may have more pixels: the picture is stretched over it.
 /// </summary>
 public sealed class Screen
 {
-    public int Width { get; private set; } = 750;
-    public int Height { get; private set; } = 1626;
+    /// <summary>Canvas units that the game is laid out for.</summary>
+    internal static readonly Vector2 Canvas = new(750f, 1626f);
+
+    private int _windowWidth = (int)Canvas.X, _windowHeight = (int)Canvas.Y, _canvasPixels;
+
+    public int Width { get; private set; } = (int)Canvas.X;
+    public int Height { get; private set; } = (int)Canvas.Y;
     public Vector2 Size => new(Width, Height);
 
     /// <summary>The part that nothing covers, in pixels; on a desktop the whole screen.</summary>
     public Rect SafeArea => new(0f, 0f, Width, Height);
 
+    /// <summary>
+    /// The most pixels across the width of the canvas; 0 takes all that the window has. Never changes the window itself.
+    /// </summary>
+    public int CanvasPixels
+    {
+        get => _canvasPixels;
+        set
+        {
+            _canvasPixels = Math.Max(0, value);
+            Fit();
+        }
+    }
+
     /// <summary>Raised after the size changed.</summary>
     public event Action? Resized;
 
-    /// <summary>Called by the window. A minimised window (0 × 0) keeps the last size, so that nothing divides by 0.</summary>
+    /// <summary>Called by the window with its pixels. A minimised one (0 × 0) keeps the last size, so that nothing divides by 0.</summary>
     public void Resize(int width, int height)
     {
-        if (width <= 0 || height <= 0 || (width == Width && height == Height)) return;
+        if (width <= 0 || height <= 0) return;
+        (_windowWidth, _windowHeight) = (width, height);
+        Fit();
+    }
+
+    private void Fit()
+    {
+        // The canvas is as large as fits, so in a wide window it is narrower than the window.
+        var canvasWidth = Math.Min(_windowWidth, _windowHeight * Canvas.X / Canvas.Y);
+        var scale = _canvasPixels > 0 ? Math.Min(1f, _canvasPixels / canvasWidth) : 1f;
+        int width = Math.Max(1, (int)MathF.Round(_windowWidth * scale)), height = Math.Max(1, (int)MathF.Round(_windowHeight * scale));
+        if (width == Width && height == Height) return;
         (Width, Height) = (width, height);
         Resized?.Invoke();
     }

@@ -8,24 +8,48 @@ namespace Engine;
 /// </summary>
 internal sealed class SoftwarePainter : IPainter
 {
-    private byte[] _pixels = [];
-    private int _width, _height;
+    private readonly List<byte[]> _sheets = [[]]; // The picture, and what was ever laid over it.
+    private int _width, _height, _open;
+
+    /// <summary>Premultiplied RGBA of the picture.</summary>
+    public byte[] Pixels => _sheets[0];
 
     public void Begin(int width, int height, Color background)
     {
-        (_width, _height) = (width, height);
-        if (_pixels.Length != width * height * 4) _pixels = new byte[width * height * 4];
+        if (_width != width || _height != height)
+        {
+            _sheets.Clear();
+            _sheets.Add(new byte[width * height * 4]);
+        }
+        (_width, _height, _open) = (width, height, 0);
         var color = (uint)(background.R * 255f + 0.5f) | (uint)(background.G * 255f + 0.5f) << 8 | (uint)(background.B * 255f + 0.5f) << 16 | 255u << 24;
-        MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()).Fill(color);
+        MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Fill(color);
     }
 
     public void Draw(DrawBatches batches)
     {
-        var target = new Raster(_pixels, _width, _height);
+        var target = new Raster(_sheets[_open], _width, _height);
         foreach (ref readonly var call in batches.Calls) target.Draw(call, batches.Vertices, batches.Indices);
     }
 
-    public Screenshot Read() => new(_width, _height, [.. _pixels]);
+    public void Open()
+    {
+        if (++_open == _sheets.Count) _sheets.Add(new byte[Pixels.Length]);
+        else Array.Clear(_sheets[_open]);
+    }
+
+    public void Close(BlendMode blend)
+    {
+        if (_open == 0) return;
+        var above = _sheets[_open--];
+        new Raster(_sheets[_open], _width, _height).Lay(above, blend);
+    }
+
+    public void Blur(float strength) => SoftwareBlur.Apply(_sheets[_open], _width, _height, strength);
+
+    public void End() { }
+
+    public Screenshot Read() => new(_width, _height, [.. Pixels]);
 
     public void Dispose() { }
 }

@@ -23,9 +23,7 @@ public sealed class SpriteRenderer : WorldDrawable
 
     protected override void Build(MeshBuilder mesh)
     {
-        if (!_sprite.Exists()) return;
-        var size = _size == Vector2.Zero ? _sprite.Size : _size;
-        SpriteShape.Add(mesh, _sprite, new(-size.X * _sprite.Pivot.X, -size.Y * _sprite.Pivot.Y, size.X, size.Y), Color);
+        SpriteShape.AddAtPivot(mesh, _sprite, _size, Color);
         if (!_isFlippedX && !_isFlippedY) return;
         var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);
         foreach (ref var vertex in mesh.Vertices) vertex.Position *= flip;

@@ -62,6 +62,14 @@ internal static class SpriteShape
         }
     }
 
+    /// <summary>Draws a sprite with its pivot at the origin; without a size it has its own.</summary>
+    public static void AddAtPivot(MeshBuilder mesh, Sprite? sprite, Vector2 size, Color color)
+    {
+        if (!sprite.Exists()) return;
+        if (size == Vector2.Zero) size = sprite.Size;
+        Add(mesh, sprite, new(-size.X * sprite.Pivot.X, -size.Y * sprite.Pivot.Y, size.X, size.Y), color);
+    }
+
     /// <summary>Tiles begin at the lower left corner; the last ones are cut off.</summary>
     public static void AddTiles(MeshBuilder mesh, Sprite sprite, Rect area, Color color)
     {

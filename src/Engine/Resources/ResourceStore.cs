@@ -52,16 +52,9 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
     /// <summary>The thing of this type under a path, or null. A missing one is logged once for each name.</summary>
     public T? Load<T>(string? path, bool log = true) where T : class
     {
-        var value = (T?)Load(typeof(T), path);
+        var value = Find<T>(path) is { } entry ? entry.Value ?? Make(entry, null) : null;
         if (value is null && log) ReportMissing<T>(path);
-        return value;
-    }
-
-    /// <summary>The same for a type that is only known now; a missing thing is not logged.</summary>
-    public object? Load(Type type, string? path)
-    {
-        var value = Find(type, path) is { } entry ? entry.Value ?? Make(entry, null) : null;
-        return type.IsInstanceOfType(value) ? value : null;
+        return (T?)value;
     }
 
     /// <summary>Everything of this type at or below a path, in order of the names.</summary>
@@ -81,7 +74,7 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
     /// </summary>
     public void LoadAsync<T>(string? path, Action<T?> onLoad, bool log = true) where T : class
     {
-        var entry = Find(typeof(T), path);
+        var entry = Find<T>(path);
         if (entry?.Value is T loaded)
         {
             onLoad(loaded);
@@ -91,9 +84,9 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
         // Always the next frame, however fast the disk is: a run can be repeated.
         mainThread.After(0f, () =>
         {
-            var value = entry is null ? null : (entry.Value ?? Make(entry, bytes)) as T;
+            var value = entry is null ? null : entry.Value ?? Make(entry, bytes);
             if (value is null && log) ReportMissing<T>(path);
-            onLoad(value);
+            onLoad((T?)value);
         });
     }
 
@@ -125,20 +118,16 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
     internal ResourceEntry Part(string path) =>
         _entries.GetValueOrDefault(path) ?? throw new InvalidDataException($"its part \"{path}\" is missing");
 
-    private ResourceEntry? Find(Type type, string? path)
+    private ResourceEntry? Find<T>(string? path)
     {
         if (path is null) return null;
         for (var entry = _entries.GetValueOrDefault(path); entry is not null; entry = entry.Next)
         {
-            if (type.IsInstanceOfType(entry.Value)) return entry;
-            if (entry.Value is null && !entry.IsBroken && _readers.TryGetValue(entry.Kind, out var reader) && CanMake(reader, type)) return entry;
+            if (entry.Value is T) return entry;
+            if (entry.Value is null && !entry.IsBroken && _readers.TryGetValue(entry.Kind, out var reader) && reader.Type.IsAssignableTo(typeof(T))) return entry;
         }
         return null;
     }
-
-    /// <summary>A reader may make something more special than it says: which data asset it is stands in the file.</summary>
-    private static bool CanMake(Reader reader, Type type) =>
-        reader.Type.IsAssignableTo(type) || (reader.Type.IsAbstract && type.IsAssignableTo(reader.Type));
 
     private object? Make(ResourceEntry entry, Task<ReadOnlyMemory<byte>>? bytes)
     {

@@ -3,9 +3,9 @@ namespace Engine.Tests;
 /// <summary>A small screen with one canvas of the same size: a unit is a pixel, places count from the upper left corner.</summary>
 internal sealed class Sheet : IDisposable
 {
-    public Sheet(int width = 100, int height = 100)
+    public Sheet(int width = 100, int height = 100, WindowOptions? window = null)
     {
-        App = TestApplication.Create();
+        App = TestApplication.Create(window: window);
         App.Screen.Resize(width, height);
         Canvas = AddCanvas("canvas");
     }

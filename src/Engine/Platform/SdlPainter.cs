@@ -1,0 +1,204 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Draws into a window with the machine's graphics.</summary>
+internal sealed unsafe class SdlPainter : IPainter
+{
+    /// <summary>A texture as the graphics card holds it.</summary>
+    private sealed class Upload(SDL_Texture* handle)
+    {
+        public readonly SDL_Texture* Handle = handle;
+        public int Version;
+    }
+
+    private const int SweepInterval = 256; // Frames between two looks for textures that are gone.
+
+    // Keeps what lies below only where the picture is.
+    private static readonly SDL_BlendMode Keep = SDL_ComposeCustomBlendMode(
+        SDL_BlendFactor.SDL_BLENDFACTOR_ZERO, SDL_BlendFactor.SDL_BLENDFACTOR_SRC_ALPHA, SDL_BlendOperation.SDL_BLENDOPERATION_ADD,
+        SDL_BlendFactor.SDL_BLENDFACTOR_ZERO, SDL_BlendFactor.SDL_BLENDFACTOR_SRC_ALPHA, SDL_BlendOperation.SDL_BLENDOPERATION_ADD);
+
+    private readonly SDL_Renderer* _renderer;
+    private readonly List<Texture> _uploaded = [];
+    private readonly List<nint> _sheets = []; // The picture, and what was ever laid over it.
+    private readonly nint[] _shrunk = new nint[3];
+    private int _width, _height, _open, _frames;
+
+    public SdlPainter(SDL_Renderer* renderer) => _renderer = renderer;
+
+    public void Begin(int width, int height, Color background)
+    {
+        if (_width != width || _height != height) DropSheets();
+        (_width, _height, _open) = (width, height, -1);
+        Open();
+        SDL_SetRenderDrawColorFloat(_renderer, background.R, background.G, background.B, 1f);
+        SDL_RenderClear(_renderer);
+        if (++_frames % SweepInterval == 0) Sweep();
+    }
+
+    public void Draw(DrawBatches batches)
+    {
+        fixed (Vertex* vertices = batches.Vertices)
+        fixed (int* indices = batches.Indices)
+        {
+            foreach (ref readonly var call in batches.Calls)
+            {
+                var texture = call.Texture is { } used ? HandleOf(used) : null;
+                var blend = ModeOf(call.Blend);
+                if (texture is null) SDL_SetRenderDrawBlendMode(_renderer, blend);
+                else
+                {
+                    SDL_SetTextureBlendMode(texture, blend);
+                    var address = call.IsRepeated ? SDL_TextureAddressMode.SDL_TEXTURE_ADDRESS_WRAP : SDL_TextureAddressMode.SDL_TEXTURE_ADDRESS_CLAMP;
+                    SDL_SetRenderTextureAddressMode(_renderer, address, address);
+                }
+                SDL_RenderGeometryRaw(
+                    _renderer, texture, (float*)&vertices->Position, sizeof(Vertex), (SDL_FColor*)&vertices->Color, sizeof(Vertex),
+                    (float*)&vertices->Uv, sizeof(Vertex), batches.VertexCount, (nint)(indices + call.FirstIndex), call.IndexCount, sizeof(int));
+            }
+        }
+    }
+
+    public void Open()
+    {
+        if (++_open == _sheets.Count) _sheets.Add(NewTarget(_width, _height));
+        SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[_open]);
+        SDL_SetRenderDrawColorFloat(_renderer, 0f, 0f, 0f, 0f);
+        SDL_RenderClear(_renderer);
+    }
+
+    public void Close(BlendMode blend)
+    {
+        if (_open == 0) return;
+        var above = (SDL_Texture*)_sheets[_open--];
+        SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[_open]);
+        Stretch(above, ModeOf(blend), 1f);
+    }
+
+    public void Blur(float strength)
+    {
+        var picture = (SDL_Texture*)_sheets[_open];
+        var from = picture;
+        for (var i = 0; i < _shrunk.Length; i++)
+        {
+            if (_shrunk[i] == 0) _shrunk[i] = NewTarget(Math.Max(1, _width >> (i + 1)), Math.Max(1, _height >> (i + 1)));
+            from = StretchInto(from, (SDL_Texture*)_shrunk[i]);
+        }
+        from = StretchInto(from, (SDL_Texture*)_shrunk[1]);
+        SDL_SetRenderTarget(_renderer, picture);
+        Stretch(from, SDL_BlendMode.SDL_BLENDMODE_BLEND_PREMULTIPLIED, strength);
+    }
+
+    /// <summary>Stretches the picture over the window and shows it.</summary>
+    public void End()
+    {
+        SDL_SetRenderTarget(_renderer, null);
+        Stretch((SDL_Texture*)_sheets[0], SDL_BlendMode.SDL_BLENDMODE_NONE, 1f);
+        SDL_RenderPresent(_renderer);
+    }
+
+    public Screenshot Read()
+    {
+        if (_sheets.Count == 0) return new(0, 0, []);
+        SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[0]);
+        var raw = SDL_RenderReadPixels(_renderer, null);
+        var surface = SDL_ConvertSurface(raw, SDL_PIXELFORMAT_RGBA32);
+        SDL_DestroySurface(raw);
+        SDL_SetRenderTarget(_renderer, null);
+        var pixels = new byte[surface->w * surface->h * 4];
+        for (var y = 0; y < surface->h; y++)
+            Marshal.Copy(surface->pixels + y * surface->pitch, pixels, y * surface->w * 4, surface->w * 4);
+        var read = new Screenshot(surface->w, surface->h, pixels);
+        SDL_DestroySurface(surface);
+        return read;
+    }
+
+    /// <summary>The graphics card has forgotten everything: textures are taken up anew when they are next drawn.</summary>
+    public void Forget()
+    {
+        foreach (var texture in _uploaded) Drop(texture);
+        _uploaded.Clear();
+        DropSheets();
+        (_width, _height) = (0, 0);
+    }
+
+    public void Dispose() => Forget();
+
+    private static SDL_BlendMode ModeOf(BlendMode blend) => blend switch
+    {
+        BlendMode.Add => SDL_BlendMode.SDL_BLENDMODE_ADD_PREMULTIPLIED,
+        BlendMode.Multiply => SDL_BlendMode.SDL_BLENDMODE_MUL,
+        BlendMode.Keep => Keep,
+        _ => SDL_BlendMode.SDL_BLENDMODE_BLEND_PREMULTIPLIED,
+    };
+
+    private SDL_Texture* HandleOf(Texture texture)
+    {
+        if (texture.Uploaded is not Upload upload)
+        {
+            var made = SDL_CreateTexture(_renderer, SDL_PIXELFORMAT_RGBA32, SDL_TextureAccess.SDL_TEXTUREACCESS_STATIC, texture.Width, texture.Height);
+            texture.Uploaded = upload = new Upload(made);
+            texture.Change();
+            _uploaded.Add(texture);
+        }
+        if (upload.Version == texture.Version) return upload.Handle;
+        upload.Version = texture.Version;
+        var area = texture.ChangedArea;
+        texture.ChangedArea = default;
+        var part = new SDL_Rect { x = (int)area.X, y = (int)area.Y, w = (int)area.Width, h = (int)area.Height };
+        fixed (byte* pixels = texture.Pixels)
+            SDL_UpdateTexture(upload.Handle, &part, (nint)(pixels + (part.y * texture.Width + part.x) * 4), texture.Width * 4);
+        SDL_SetTextureScaleMode(upload.Handle, texture.IsSmooth ? SDL_ScaleMode.SDL_SCALEMODE_LINEAR : SDL_ScaleMode.SDL_SCALEMODE_NEAREST);
+        texture.ReleasePixels();
+        return upload.Handle;
+    }
+
+    private nint NewTarget(int width, int height) =>
+        (nint)SDL_CreateTexture(_renderer, SDL_PIXELFORMAT_RGBA32, SDL_TextureAccess.SDL_TEXTUREACCESS_TARGET, width, height);
+
+    private SDL_Texture* StretchInto(SDL_Texture* from, SDL_Texture* to)
+    {
+        SDL_SetRenderTarget(_renderer, to);
+        Stretch(from, SDL_BlendMode.SDL_BLENDMODE_NONE, 1f);
+        return to;
+    }
+
+    private void Stretch(SDL_Texture* from, SDL_BlendMode blend, float alpha)
+    {
+        SDL_SetTextureBlendMode(from, blend);
+        SDL_SetTextureColorModFloat(from, alpha, alpha, alpha);
+        SDL_SetTextureAlphaModFloat(from, alpha);
+        SDL_RenderTexture(_renderer, from, null, null);
+    }
+
+    private void Sweep()
+    {
+        for (var i = _uploaded.Count - 1; i >= 0; i--)
+        {
+            if (_uploaded[i].Exists()) continue;
+            Drop(_uploaded[i]);
+            _uploaded.RemoveAt(i);
+        }
+    }
+
+    private static void Drop(Texture texture)
+    {
+        if (texture.Uploaded is Upload upload) SDL_DestroyTexture(upload.Handle);
+        texture.Uploaded = null;
+    }
+
+    private void DropSheets()
+    {
+        foreach (var sheet in _sheets) SDL_DestroyTexture((SDL_Texture*)sheet);
+        _sheets.Clear();
+        foreach (ref var sheet in _shrunk.AsSpan())
+        {
+            if (sheet != 0) SDL_DestroyTexture((SDL_Texture*)sheet);
+            sheet = 0;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Engine.Tests;
+
+/// <summary>Tests that touch the system's window or sound run one after the other.</summary>
+[CollectionDefinition("System", DisableParallelization = true)]
+public class SystemCollection;
+
+[Collection("System")]
+public class WindowTests
+{
+    /// <summary>A little of everything that a painter has to do.</summary>
+    private static void Fill(Sheet sheet)
+    {
+        sheet.AddBox(0, 0, 300, 400, "#44357A");
+        var disc = TestSprites.Disc(32);
+        var image = sheet.Add<Image>(10.3f, 10.6f, 90, 90);
+        image.Sprite = disc;
+        var turned = sheet.Add<Image>(130, 40, 120, 50);
+        (turned.Sprite, turned.Color) = (disc, Color.Parse("#FFCB3B"));
+        turned.Transform.LocalEuler = new(0, 0, 30);
+        var text = sheet.Add<Text>(0, 120, 300, 60);
+        (text.Content, text.Size, text.Color) = ("7.77ac 등불 ★", 30, Color.Parse("#FFF7E6"));
+        var raw = sheet.Add<RawImage>(10, 200, 130, 60);
+        (raw.Texture, raw.UvArea) = (disc.Texture, new(0.25f, 0, 3, 1.5f));
+        var mask = sheet.Add<Image>(160, 200, 100, 60);
+        mask.Sprite = disc;
+        mask.Object.Add<Mask>();
+        sheet.AddBox(0, 0, 70, 60, "#45C673", mask.Object);
+        var veil = sheet.AddCanvas("veil", 1);
+        veil.Get<Canvas>()!.Blur = 0.5f;
+        sheet.AddBox(0, 300, 300, 60, "#F4505C", veil);
+    }
+
+    [Fact]
+    public void The_graphics_card_draws_what_the_processor_draws()
+    {
+        using var plain = new Sheet(300, 400);
+        Fill(plain);
+        var expected = plain.Shoot();
+        using var windowed = new Sheet(300, 400, new WindowOptions { Width = 300, Height = 400, Driver = "offscreen" });
+        Fill(windowed);
+        windowed.Shoot();
+        var seen = windowed.Shoot();
+        Assert.Equal((expected.Width, expected.Height), (seen.Width, seen.Height));
+        var far = 0;
+        for (var i = 0; i < seen.Pixels.Length; i++)
+            if (Math.Abs(seen.Pixels[i] - expected.Pixels[i]) > 12) far++;
+        if (Environment.GetEnvironmentVariable("SHOTS") is { } folder)
+        {
+            expected.Save($"{folder}/processor.png");
+            seen.Save($"{folder}/card.png");
+        }
+        Assert.True(far < seen.Pixels.Length / 500, $"{far} values differ with {windowed.App.Window!.Graphics}.");
+    }
+}
