@@ -12,4 +12,10 @@ internal static class ObjectLooks
         if (target.Get<CanvasGroup>() is { } group) group.Alpha = alpha;
         else if (target.Get<Drawable>() is { } drawable) drawable.Color = drawable.Color.WithAlpha(Math.Clamp(alpha, 0f, 1f));
     }
+
+    public static void SetSprite(this SceneObject target, Sprite? sprite)
+    {
+        if (target.Get<Image>() is { } image) image.Sprite = sprite;
+        else if (target.Get<SpriteRenderer>() is { } renderer) renderer.Sprite = sprite;
+    }
 }

@@ -30,7 +30,10 @@ public sealed class AnimationClip(float length, bool isLooping, ClipTrack[] trac
                 path = track.Path;
                 target = path.Length == 0 ? root : root.Find(path);
             }
-            if (target.Exists()) Set(target, track.Property, track.Evaluate(time));
+            if (!target.Exists()) continue;
+            var value = track.Evaluate(time);
+            if (track.Property == ClipProperty.Sprite) target.SetSprite(sprites[(int)value]);
+            else Set(target, track.Property, value);
         }
     }
 
