@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Content.Art;
@@ -46,16 +47,17 @@ public sealed class AtlasPages
         };
     }
 
-    /// <summary>The outermost pixels are repeated once, so that smooth scaling finds the picture's own colour at its edge.</summary>
+    /// <summary>The outermost pixels are repeated, so that smooth scaling finds the picture's own colour at its edge.</summary>
     private static void Copy(DrawnPicture from, Page to, Place place)
     {
-        for (var y = -1; y <= from.Height; y++)
+        const int gap = PagePacker.Gap;
+        for (var y = -gap; y < from.Height + gap; y++)
         {
-            var row = from.Pixels.AsSpan(Math.Clamp(y, 0, from.Height - 1) * from.Width * 4, from.Width * 4);
-            var target = to.Pixels.AsSpan(((place.Y + y) * to.Width + place.X - 1) * 4, (from.Width + 2) * 4);
-            row[..4].CopyTo(target);
-            row.CopyTo(target[4..]);
-            row[^4..].CopyTo(target[^4..]);
+            var row = MemoryMarshal.Cast<byte, uint>(from.Pixels.AsSpan()).Slice(Math.Clamp(y, 0, from.Height - 1) * from.Width, from.Width);
+            var target = MemoryMarshal.Cast<byte, uint>(to.Pixels.AsSpan()).Slice((place.Y + y) * to.Width + place.X - gap, from.Width + 2 * gap);
+            target[..gap].Fill(row[0]);
+            row.CopyTo(target[gap..]);
+            target[^gap..].Fill(row[^1]);
         }
     }
 }

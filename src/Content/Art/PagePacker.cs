@@ -11,8 +11,11 @@ public sealed class PagePacker
 {
     public const int MaxSize = 2048;
 
-    /// <summary>On each side of a picture: room for its repeated edge.</summary>
+    /// <summary>On each side of a picture: its repeated edge.</summary>
     public const int Gap = 2;
+
+    /// <summary>Places and pages are whole numbers of this, so that a page can be halved twice.</summary>
+    private const int Grid = 4;
 
     private readonly List<Page> _pages = [];
 
@@ -25,15 +28,17 @@ public sealed class PagePacker
     /// <summary>Places in the order of the sizes. The same sizes always get the same places.</summary>
     public static (PagePacker Pages, Place[] Places) Pack(IReadOnlyList<(int Width, int Height)> sizes)
     {
-        var area = sizes.Sum(size => (long)(size.Width + 2 * Gap) * (size.Height + 2 * Gap));
-        var widest = sizes.Count == 0 ? 1 : sizes.Max(size => size.Width) + 2 * Gap;
-        var width = Math.Min(MaxSize, Math.Max(widest, (int)Math.Sqrt(area * 1.05)));
+        var area = sizes.Sum(size => (long)WithGap(size.Width) * WithGap(size.Height));
+        var widest = sizes.Count == 0 ? Grid : sizes.Max(size => WithGap(size.Width));
+        var width = Math.Min(MaxSize, Math.Max(widest, (int)Math.Sqrt(area * 1.05) / Grid * Grid));
         var packer = new PagePacker(width);
         var places = new Place[sizes.Count];
         var order = Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width);
-        foreach (var i in order) places[i] = packer.Add(sizes[i].Width + 2 * Gap, sizes[i].Height + 2 * Gap);
+        foreach (var i in order) places[i] = packer.Add(WithGap(sizes[i].Width), WithGap(sizes[i].Height));
         return (packer, places);
     }
+
+    private static int WithGap(int length) => (length + 2 * Gap + Grid - 1) / Grid * Grid;
 
     private Place Add(int width, int height)
     {

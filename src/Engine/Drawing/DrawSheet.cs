@@ -137,6 +137,7 @@ internal sealed class DrawSheet
                 var opacity = color.W * alpha;
                 to.Color = Unsafe.BitCast<Vector4, Color>(color with { W = 1f } * opacity);
             }
+            var texture = run.Texture?.Smaller is null ? run.Texture : Fitting(run.Texture, laid);
             if (item.Scope is { IsClipping: true } scope)
             {
                 var clip = view.ToPixels(scope.Clip);
@@ -151,7 +152,21 @@ internal sealed class DrawSheet
                     (min, max) = (Vector2.Max(min, clip.Position), Vector2.Min(max, new(clip.XMax, clip.YMax)));
                 }
             }
-            Batches.Put(run.Texture, run.Blend, run.IsRepeated, min, max);
+            Batches.Put(texture, run.Blend, run.IsRepeated, min, max);
         }
+    }
+
+    /// <summary>The size of a texture that comes nearest to the pixels its first quad covers, without being smaller.</summary>
+    private static Texture Fitting(Texture texture, ReadOnlySpan<Vertex> quad)
+    {
+        Vector2 across = quad[3].Position - quad[0].Position, up = quad[1].Position - quad[0].Position;
+        Vector2 uvAcross = quad[3].Uv - quad[0].Uv, uvUp = quad[1].Uv - quad[0].Uv;
+        while (texture.Smaller is { } smaller)
+        {
+            var size = new Vector2(smaller.Width, smaller.Height);
+            if ((uvAcross * size).LengthSquared() < across.LengthSquared() || (uvUp * size).LengthSquared() < up.LengthSquared()) break;
+            texture = smaller;
+        }
+        return texture;
     }
 }

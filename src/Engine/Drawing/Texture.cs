@@ -26,6 +26,9 @@ public sealed class Texture : EngineObject
     public int Width { get; }
     public int Height { get; }
 
+    /// <summary>The same picture at half the size, for where it is drawn so small that pixels would be skipped.</summary>
+    public Texture? Smaller { get; init; }
+
     /// <summary>Smooth when scaled; switch off for pixel art.</summary>
     public bool IsSmooth { get; set; } = true;
 

@@ -31,13 +31,22 @@ public static class DrawingResources
     /// <summary>Names a folder of sprites as an atlas.</summary>
     public static void AddAtlas(this PackWriter pack, string path) => pack.Add(path, AtlasKind, []);
 
-    /// <summary>Adds premultiplied RGBA pixels. They are unpacked when they are first drawn.</summary>
+    /// <summary>
+    /// Adds premultiplied RGBA pixels. They are unpacked when they are first drawn. A picture whose sides can be halved is
+    /// stored at half and quarter size too.
+    /// </summary>
     public static void AddTexture(this PackWriter pack, string path, int width, int height, byte[] pixels)
     {
         pack.Add(path, TextureKind, Bytes(w => { w.Write(width); w.Write(height); }));
-        pack.Add(path + "/pixels", PixelKind, PixelPacking.Pack(pixels));
         pack.Add(path + "/mask", PixelKind, PixelPacking.Pack(AlphaMask.Of(width, height, pixels).Bits));
+        for (var size = 1; size <= SmallestSize(width, height); size *= 2)
+        {
+            if (size > 1) pixels = PixelPacking.Halve(pixels, width * 2 / size);
+            pack.Add($"{path}/pixels_{size}", PixelKind, PixelPacking.Pack(pixels));
+        }
     }
+
+    private static int SmallestSize(int width, int height) => (width | height) % 4 == 0 ? 4 : 1;
 
     /// <summary>Adds a sprite under a path of its own.</summary>
     public static void AddSprite(this PackWriter pack, string path, SpriteData sprite) => pack.Add(path, SpriteKind, Bytes(w =>
@@ -56,13 +65,18 @@ public static class DrawingResources
 
     private static Texture ReadTexture(ResourceStore store, ResourceEntry entry, ReadOnlyMemory<byte> bytes)
     {
-        var size = bytes.Span;
-        int width = BitConverter.ToInt32(size), height = BitConverter.ToInt32(size[4..]);
-        ResourceEntry pixels = store.Part(entry.Path + "/pixels"), mask = store.Part(entry.Path + "/mask");
-        return new Texture(
-            width, height,
-            () => PixelPacking.Unpack(pixels.Read()),
-            () => new AlphaMask(width, height, PixelPacking.Unpack(mask.Read())));
+        int width = BitConverter.ToInt32(bytes.Span), height = BitConverter.ToInt32(bytes.Span[4..]);
+        var mask = store.Part(entry.Path + "/mask");
+        Texture? texture = null;
+        for (var size = SmallestSize(width, height); size >= 1; size /= 2)
+        {
+            var pixels = store.Part($"{entry.Path}/pixels_{size}");
+            texture = new Texture(width / size, height / size, () => PixelPacking.Unpack(pixels.Read()), () => new AlphaMask(width, height, PixelPacking.Unpack(mask.Read())))
+            {
+                Name = entry.Name, Smaller = texture,
+            };
+        }
+        return texture!;
     }
 
     private static Sprite? ReadSprite(ResourceStore store, ResourceEntry entry, ReadOnlyMemory<byte> bytes)

@@ -47,4 +47,17 @@ internal static class PixelPacking
             if (!BrotliDecoder.TryDecompress(bands[i].Span, part, out var length) || length != part.Length) throw new InvalidDataException("the pixels are damaged");
         }
     }
+
+    /// <summary>Mixes each square of four pixels into one.</summary>
+    public static byte[] Halve(byte[] pixels, int width)
+    {
+        int row = width * 4, half = row / 2;
+        var smaller = new byte[pixels.Length / 4];
+        for (var i = 0; i < smaller.Length; i++)
+        {
+            var at = i / half * 2 * row + i % half / 4 * 8 + i % 4;
+            smaller[i] = (byte)((pixels[at] + pixels[at + 4] + pixels[at + row] + pixels[at + row + 4] + 2) / 4);
+        }
+        return smaller;
+    }
 }

@@ -18,17 +18,17 @@ public class PageTests
         var taken = pages.Heights.Select(height => new bool[pages.Width, height]).ToArray();
         for (var i = 0; i < sizes.Length; i++)
         {
-            // With one pixel around it for the repeated edge.
+            // With the repeated edge around it.
             var ((width, height), (page, left, top)) = (sizes[i], places[i]);
-            for (var y = top - 1; y <= top + height; y++)
-                for (var x = left - 1; x <= left + width; x++)
+            for (var y = top - PagePacker.Gap; y < top + height + PagePacker.Gap; y++)
+                for (var x = left - PagePacker.Gap; x < left + width + PagePacker.Gap; x++)
                 {
                     Assert.False(taken[page][x, y], $"Picture {i} lies on another one.");
                     taken[page][x, y] = true;
                 }
         }
         var used = sizes.Sum(size => (double)size.Item1 * size.Item2) / pages.Heights.Sum(height => (double)height * pages.Width);
-        Assert.InRange(used, .85, 1);
+        Assert.InRange(used, .8, 1);
     }
 
     [Fact]
@@ -55,10 +55,13 @@ public class PageTests
         Assert.Equal(new Rect(102, 97, 48, 13), sprite.DrawnArea(new Rect(100, 100, 50, 10)));
         Assert.Equal(new System.Numerics.Vector2(10, 5), app.Resources.Load<Sprite>("Test/small")!.Size);
 
-        // The pixel beside the picture repeats its edge.
+        // The pixel beside the picture repeats its edge, also at a quarter of the size.
         var inside = ((int)sprite.Area.Y * sprite.Texture.Width + (int)sprite.Area.X) * 4;
         Assert.Equal([255, 0, 0, 255], sprite.Texture.Pixels[inside..(inside + 4)]);
         Assert.Equal([255, 0, 0, 255], sprite.Texture.Pixels[(inside - 4)..inside]);
+        var small = sprite.Texture.Smaller!.Smaller!;
+        Assert.Equal((sprite.Texture.Width / 4, sprite.Texture.Height / 4), (small.Width, small.Height));
+        Assert.Equal([255, 0, 0, 255], small.Pixels[..4]);
     }
 
     [Fact]
