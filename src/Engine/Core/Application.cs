@@ -46,6 +46,7 @@ public sealed class Application : IDisposable
         Input = new InputQueue();
         Keys = new Keyboard(Log);
         Scene = new Scene(this, Types);
+        Templates = new Templates(Scene, Resources, Log);
         Canvases = new Canvases(Scene, Screen);
         Layouts = new Layouts(Scene, Canvases, Log);
         Pointer = new Pointer(this);
@@ -71,6 +72,7 @@ public sealed class Application : IDisposable
     public InputQueue Input { get; }
     public Keyboard Keys { get; }
     public Scene Scene { get; }
+    public Templates Templates { get; }
     public Canvases Canvases { get; }
     public Layouts Layouts { get; }
     public Pointer Pointer { get; }

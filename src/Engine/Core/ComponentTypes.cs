@@ -2,29 +2,50 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What the engine knows of component classes: their names in templates and the hooks they use.</summary>
+/// <summary>What the engine knows of classes: their names in templates, their marks, their fields and the hooks they use.</summary>
 public sealed class ComponentTypes
 {
     private readonly Dictionary<Type, Hooks> _hooks = [];
     private readonly Dictionary<Type, Type[]> _needed = [];
+    private readonly List<Assembly> _assemblies = [];
     private readonly Dictionary<string, Type> _byName = new(StringComparer.Ordinal);
     private readonly Dictionary<(Type, string), Action<Component, string>?> _operations = [];
+    private readonly Dictionary<(Type, Type), Attribute?> _marks = [];
 
-    /// <summary>Makes every component class of an assembly known by its plain name.</summary>
+    /// <summary>Makes every component and data class of an assembly known by its plain name; a private one is its owner's business.</summary>
     public void AddAssembly(Assembly assembly)
     {
+        if (_assemblies.Contains(assembly)) return;
+        _assemblies.Add(assembly);
         foreach (var type in assembly.GetTypes())
         {
-            if (type.IsAbstract || type.IsGenericTypeDefinition || !type.IsSubclassOf(typeof(Component))) continue;
-            if (_byName.TryGetValue(type.Name, out var other) && other != type)
-                throw new InvalidOperationException($"Two components are called {type.Name}: {other.FullName} and {type.FullName}.");
-            _byName[type.Name] = type;
+            if (type.IsAbstract || type.IsGenericTypeDefinition || type.IsNestedPrivate) continue;
+            if (!type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(DataAsset))) continue;
+            if (!_byName.TryAdd(type.Name, type))
+                throw new InvalidOperationException($"Two classes are called {type.Name}: {_byName[type.Name].FullName} and {type.FullName}.");
         }
     }
 
-    public Type? Find(string name) => _byName.GetValueOrDefault(name);
+    /// <summary>The component or data class of a name, or null.</summary>
+    public Type? Find(string? name) => name is null ? null : _byName.GetValueOrDefault(name);
+
+    /// <summary>The same if it is of the given kind: a screen class by its name.</summary>
+    public Type? Find<T>(string? name) => Find(name) is { } type && type.IsAssignableTo(typeof(T)) ? type : null;
 
     public IEnumerable<Type> All => _byName.Values;
+
+    /// <summary>An attribute that stands on the class itself; those of base classes don't count.</summary>
+    public T? MarkOf<T>(Type? type) where T : Attribute
+    {
+        if (type is null) return null;
+        if (!_marks.TryGetValue((type, typeof(T)), out var mark))
+            _marks[(type, typeof(T))] = mark = type.GetCustomAttributes<T>(inherit: false).FirstOrDefault();
+        return (T?)mark;
+    }
+
+    /// <summary>The classes that a field of this type can hold.</summary>
+    internal Type[] KindsOf(Type type) =>
+        [.. _assemblies.SelectMany(assembly => assembly.GetTypes()).Where(kind => !kind.IsAbstract && !kind.IsGenericTypeDefinition && kind.IsAssignableTo(type))];
 
     internal FieldTables Fields { get; } = new();
 

@@ -11,6 +11,9 @@ public sealed partial class Scene
     /// <summary>The same by one of the object's components; gives that component of the copy.</summary>
     public T Instantiate<T>(T source, SceneObject? parent = null) where T : Component => (T)InstantiatePart(source, source.Object, parent);
 
+    /// <summary>Makes the objects that a template describes.</summary>
+    public SceneObject Instantiate(Template template, SceneObject? parent = null) => Instantiate(template.Root, parent);
+
     private EngineObject InstantiatePart(EngineObject part, SceneObject source, SceneObject? parent)
     {
         if (!part.Exists()) throw new ArgumentException($"{part} can't be copied.", nameof(source));

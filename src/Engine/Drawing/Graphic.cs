@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A drawable of the interface: drawn by the nearest canvas above it, over its rectangle.</summary>
+[Requires(typeof(RectTransform))]
 public abstract class Graphic : Drawable
 {
     /// <summary>Whether taps stop here. Off for decoration.</summary>

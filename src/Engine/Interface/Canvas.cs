@@ -6,6 +6,7 @@ namespace Engine;
 /// A sheet that graphics are drawn on. At the top of a tree it fills its camera's view, and place and size of its
 /// rectangle follow from that; a nested one draws in its parent's order unless it has an order of its own.
 /// </summary>
+[Requires(typeof(RectTransform))]
 public sealed partial class Canvas : Component, IDrawn
 {
     private int _order;

@@ -52,9 +52,16 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
     /// <summary>The thing of this type under a path, or null. A missing one is logged once for each name.</summary>
     public T? Load<T>(string? path, bool log = true) where T : class
     {
-        var value = Find<T>(path) is { } entry ? entry.Value ?? Make(entry, null) : null;
+        var value = (T?)Load(typeof(T), path);
         if (value is null && log) ReportMissing<T>(path);
-        return (T?)value;
+        return value;
+    }
+
+    /// <summary>The same for a type that is only known now; a missing thing is not logged.</summary>
+    public object? Load(Type type, string? path)
+    {
+        var value = Find(type, path) is { } entry ? entry.Value ?? Make(entry, null) : null;
+        return type.IsInstanceOfType(value) ? value : null;
     }
 
     /// <summary>Everything of this type at or below a path, in order of the names.</summary>
@@ -74,7 +81,7 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
     /// </summary>
     public void LoadAsync<T>(string? path, Action<T?> onLoad, bool log = true) where T : class
     {
-        var entry = Find<T>(path);
+        var entry = Find(typeof(T), path);
         if (entry?.Value is T loaded)
         {
             onLoad(loaded);
@@ -84,9 +91,9 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
         // Always the next frame, however fast the disk is: a run can be repeated.
         mainThread.After(0f, () =>
         {
-            var value = entry is null ? null : entry.Value ?? Make(entry, bytes);
+            var value = entry is null ? null : (entry.Value ?? Make(entry, bytes)) as T;
             if (value is null && log) ReportMissing<T>(path);
-            onLoad((T?)value);
+            onLoad(value);
         });
     }
 
@@ -118,16 +125,20 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
     internal ResourceEntry Part(string path) =>
         _entries.GetValueOrDefault(path) ?? throw new InvalidDataException($"its part \"{path}\" is missing");
 
-    private ResourceEntry? Find<T>(string? path)
+    private ResourceEntry? Find(Type type, string? path)
     {
         if (path is null) return null;
         for (var entry = _entries.GetValueOrDefault(path); entry is not null; entry = entry.Next)
         {
-            if (entry.Value is T) return entry;
-            if (entry.Value is null && !entry.IsBroken && _readers.TryGetValue(entry.Kind, out var reader) && reader.Type.IsAssignableTo(typeof(T))) return entry;
+            if (type.IsInstanceOfType(entry.Value)) return entry;
+            if (entry.Value is null && !entry.IsBroken && _readers.TryGetValue(entry.Kind, out var reader) && CanMake(reader, type)) return entry;
         }
         return null;
     }
+
+    /// <summary>A reader may make something more special than it says: which data asset it is stands in the file.</summary>
+    private static bool CanMake(Reader reader, Type type) =>
+        reader.Type.IsAssignableTo(type) || (reader.Type.IsAbstract && type.IsAssignableTo(reader.Type));
 
     private object? Make(ResourceEntry entry, Task<ReadOnlyMemory<byte>>? bytes)
     {

@@ -148,8 +148,15 @@ public sealed class RectTransform : Transform
     {
         base.Take(other);
         if (other is not RectTransform rect) return;
-        (_anchorMin, _anchorMax, _pivot) = (rect._anchorMin, rect._anchorMax, rect._pivot);
-        (_anchoredPosition, _sizeDelta, _z) = (rect._anchoredPosition, rect._sizeDelta, rect._z);
+        Hang(rect._anchorMin, rect._anchorMax, rect._pivot, rect._anchoredPosition, rect._sizeDelta);
+        _z = rect._z;
+    }
+
+    /// <summary>Sets everything at once on a rectangle that is not in the scene yet.</summary>
+    internal void Hang(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 anchoredPosition, Vector2 sizeDelta)
+    {
+        (_anchorMin, _anchorMax, _pivot) = (anchorMin, anchorMax, pivot);
+        (_anchoredPosition, _sizeDelta) = (anchoredPosition, sizeDelta);
     }
 
     /// <summary>Children hang on size and pivot, so their size and place are worked out anew too.</summary>

@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>A component that places or sizes rectangles. It works once in a frame in which something changed.</summary>
+[Requires(typeof(RectTransform))]
 public abstract class LayoutPart : Component
 {
     /// <summary>Places everything below at once, inner groups included, for code that measures the result.</summary>

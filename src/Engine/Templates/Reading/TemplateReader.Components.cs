@@ -1,0 +1,102 @@
+namespace Engine;
+
+internal sealed partial class TemplateReader
+{
+    /// <summary>The attribute, or the element, that names further components of an object.</summary>
+    private const string With = "with";
+
+    private void ChooseComponents(Part part)
+    {
+        var outline = part.Outline;
+        if (outline.Tag != Group)
+        {
+            part.Main = FindComponent(outline.Tag);
+            if (part.Main is null) Note(outline, $"there is no component or piece \"{outline.Tag}\"{Names.Suggest(outline.Tag, types.All.Select(type => type.Name))}");
+            else Add(part, part.Main);
+        }
+        foreach (var name in outline.Take(With)?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []) AddByName(part, name);
+        foreach (var (element, scope) in outline.Children.Where(child => child.Element.Name == With))
+            foreach (var further in element.Children)
+                if (AddByName(part, further.Name, isOneMore: true)) part.Further.Add((new(further, scope), part.Types.Count));
+        foreach (var (name, _) in outline.Attributes)
+            if (char.IsUpper(name[0])) AddByName(part, name.Split('.')[0]);
+    }
+
+    private bool AddByName(Part part, string name, bool isOneMore = false)
+    {
+        var type = FindComponent(name);
+        if (type is null) Note(part.Outline, $"there is no component \"{name}\"{Names.Suggest(name, types.All.Select(type => type.Name))}");
+        else if (isOneMore || !part.Types.Contains(type)) Add(part, type);
+        return type is not null;
+    }
+
+    private void Add(Part part, Type type)
+    {
+        if (type.IsAssignableTo(typeof(Transform)))
+        {
+            part.NeedsRect |= type == typeof(RectTransform);
+            return;
+        }
+        foreach (var needed in types.NeededBy(type))
+            if (!part.Types.Exists(needed.IsAssignableFrom)) Add(part, needed);
+        part.Types.Add(type);
+    }
+
+    /// <summary>A camera has a size too, and is no rectangle for it.</summary>
+    private bool IsField(Part part, string name) => part.Types.Exists(type => types.Fields.Of(type).Find(name) is not null);
+
+    private Type? FindComponent(string name) => types.Find<Component>(name);
+
+    /// <summary>Finds the component that each attribute and each field element belongs to.</summary>
+    private void ShareOutFields(Part part)
+    {
+        var outline = part.Outline;
+        if (outline.Tag != Group && part.Main is null) return; // Named as a fault already; its fields would only repeat it.
+        foreach (var (name, value) in outline.Attributes) Assign(part, name, value);
+        foreach (var (element, scope) in outline.Children)
+            if (!element.IsThing && element.Name is not (With or Slot)) Assign(part, element.Name, new Given(this, scope, element));
+        foreach (var ((element, scope), index) in part.Further)
+        {
+            var component = part.Object.ComponentList[index];
+            foreach (var (name, text, line) in element.Attributes)
+            {
+                if (name == "id") Register(scope, text, component, outline);
+                else part.Fields.Add((component, name, Give(scope, text, line)));
+            }
+            foreach (var child in element.Children) part.Fields.Add((component, child.Name, new Given(this, scope, child)));
+        }
+    }
+
+    private void Assign(Part part, string path, Given value)
+    {
+        var components = part.Object.ComponentList;
+        var name = path.Split('.')[0];
+        if (char.IsUpper(name[0]))
+        {
+            if (components.Find(component => component.GetType().Name == name) is { } named) part.Fields.Add((named, path[(name.Length + 1)..], value));
+            return;
+        }
+        var owners = components.FindAll(component => component is not Transform && types.Fields.Of(component.GetType()).Find(name) is not null);
+        if (owners.Find(owner => owner.GetType() == part.Main) is { } main) part.Fields.Add((main, path, value));
+        else if (owners.Count == 1) part.Fields.Add((owners[0], path, value));
+        else if (owners.Count > 1) Note(value, $"{string.Join(" and ", owners.Select(owner => owner.GetType().Name))} both have \"{name}\"; write {owners[0].GetType().Name}.{name}");
+        else
+        {
+            var known = components.Where(component => component is not Transform).SelectMany(component => types.Fields.Of(component.GetType()).Fields).Select(field => field.Name);
+            Note(value, $"{part.Outline.Tag} has no field \"{name}\"{Names.Suggest(name, known)}");
+        }
+    }
+
+    /// <summary>A piece opened on its own may lack what its users give.</summary>
+    private void CheckRequired(Part part)
+    {
+        if (part == _parts[0] && templates.IsPiece(part.Outline.File)) return;
+        foreach (var component in part.Object.ComponentList)
+            foreach (var field in types.Fields.Of(component.GetType()).Fields)
+                if (field.IsRequired && field.Get(component) is null or "" or EngineObject { IsDestroyed: true } or Array { Length: 0 })
+                    Note(part.Outline, $"{component.GetType().Name}.{field.Name} is required");
+    }
+
+    private void Note(Outline outline, string text) => faults.Add(new(outline.File, outline.Line, text));
+    private void Note(Given value, string text) => faults.Add(new(value.Scope.File, value.Line, text));
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Makes the objects or the data that one template file describes. First all objects with empty components, then the
+/// fields, which may point anywhere. A fault is noted and the rest is read all the same.
+/// </summary>
+internal sealed partial class TemplateReader(Templates templates, ComponentTypes types, List<Fault> faults)
+{
+    /// <summary>The tag of an object without a component of its own, and the place for what a piece's user writes inside it.</summary>
+    internal const string Group = "Group", Slot = "children";
+
+    private readonly List<Part> _parts = [];
+
+    public FieldValues Values => templates.Values;
+
+    public Template? FindPiece(string tag, string file) => templates.FindPiece(tag, file);
+
+    /// <summary>The tree of a file, lying on the shelf with all fields still to be set by <see cref="Fill"/>.</summary>
+    public SceneObject Build(string path, TemplateElement element)
+    {
+        var root = Build(new Written(element, new Scope(path)), null, path[(path.LastIndexOf('/') + 1)..]);
+        root ??= new SceneObject(templates.Scene, path, isRect: false, isActive: true);
+        root.Shelve();
+        return root;
+    }
+
+    public void Fill()
+    {
+        foreach (var part in _parts)
+            foreach (var (component, path, value) in part.Fields)
+                Set(part, component, path, value);
+        foreach (var part in _parts)
+            foreach (var component in part.Object.ComponentList) component.Object = part.Object;
+        foreach (var part in _parts)
+        {
+            if (part.Placement is { } placement) placement.Apply(part.Object.Rect!, SizeAskedBy(part.Object, placement));
+            CheckRequired(part);
+        }
+    }
+
+    private SceneObject? Build(Written written, SceneObject? parent, string? name = null)
+    {
+        if (!TryRead(written.Scope, written.Element.Line, () => new Outline(this, written), out var made)) return null;
+        var outline = (Outline)made!;
+        if (outline.Take("if") is "" or "false") return null;
+
+        var part = new Part(outline);
+        ChooseComponents(part);
+        var isRect = parent?.Rect is not null || part.NeedsRect || outline.Attributes.Exists(a => a.Name is "at" or "size" or "margin" && !IsField(part, a.Name));
+        part.Object = new SceneObject(templates.Scene, name ?? outline.Name, isRect, outline.Take("active") != "false");
+        parent?.Adopt(part.Object);
+        _parts.Add(part);
+        foreach (var type in part.Types) part.Object.Reserve((Component)types.Fields.Of(type).Create());
+        foreach (var (scope, id) in outline.Ids) Register(scope, id, part.Object, outline);
+        written.Scope.Root ??= part.Object;
+        foreach (var inside in outline.Insides) inside.Root = part.Object;
+
+        TryRead(written.Scope, outline.Line, () => PlaceIn(part, parent), out _);
+        ShareOutFields(part);
+        foreach (var child in outline.Children) BuildChild(child, part.Object);
+        for (var i = outline.Insides.Count - 1; i >= 0; i--)
+            if (!outline.Insides[i].IsSlotUsed) BuildSlot(outline.Insides[i], part.Object);
+        return part.Object;
+    }
+
+    private void BuildChild(Written child, SceneObject parent)
+    {
+        if (child.Element.Name == Slot) BuildSlot(child.Scope, parent);
+        else if (child.Element.IsThing) Build(child, parent);
+    }
+
+    private void BuildSlot(Scope piece, SceneObject parent)
+    {
+        piece.IsSlotUsed = true;
+        foreach (var child in piece.Slot) BuildChild(child, parent);
+    }
+
+    private void Register(Scope scope, string id, EngineObject part, Outline outline)
+    {
+        if (!scope.Parts.TryAdd(id, part)) faults.Add(new(scope.File, outline.Line, $"there are two parts with the id \"{id}\""));
+    }
+
+    /// <summary>Reads the words that every object understands.</summary>
+    private object? PlaceIn(Part part, SceneObject? parent)
+    {
+        var (outline, made) = (part.Outline, part.Object);
+        if (outline.Take("layer") is { } layer) made.Layer = int.Parse(layer, CultureInfo.InvariantCulture);
+        if (outline.Take("scale") is { } scale) made.Transform.LocalScale = ReadVector(outline, scale);
+        if (outline.Take("rotation") is { } rotation)
+            made.Transform.LocalEuler = rotation.Contains(' ') ? ReadVector(outline, rotation) : new Vector3(0f, 0f, ReadVector(outline, rotation).X);
+        if (made.Rect is not null)
+            part.Placement = new Placement(outline.Take("at"), outline.Take("margin"), outline.Take("size"), outline.Take("pivot"), isPlaced: parent?.Get<LayoutGroup>() is not null);
+        else if (outline.Take("position") is { } position)
+            made.Transform.LocalPosition = ReadVector(outline, position);
+        return null;
+    }
+
+    private Vector3 ReadVector(Outline outline, string text) => new Given(this, new Scope(outline.File), outline.Line, text).Read<Vector3>();
+
+    private static Vector2 SizeAskedBy(SceneObject made, Placement placement)
+    {
+        var size = Vector2.Zero;
+        for (var axis = 0; axis < 2; axis++)
+            if (placement.NeedsSize(axis)) size[axis] = Layouts.SizeOf(made, axis).Preferred;
+        return size;
+    }
+
+    /// <summary>Reads something of a file; what is wrong with it is noted with its line.</summary>
+    public bool TryRead(Scope scope, int line, Func<object?> read, out object? value)
+    {
+        try
+        {
+            value = read();
+            return true;
+        }
+        catch (Exception e) // Setters are the game's own code and may throw anything.
+        {
+            faults.Add(new(scope.File, line, e.Message));
+            value = null;
+            return false;
+        }
+    }
+
+    /// <summary>An object in the making.</summary>
+    private sealed class Part(Outline outline)
+    {
+        public Outline Outline => outline;
+        public SceneObject Object = null!;
+        public Placement? Placement;
+        public bool NeedsRect;
+
+        /// <summary>The component that the tag names comes first of those that were asked for.</summary>
+        public Type? Main;
+        public readonly List<Type> Types = [];
+
+        /// <summary>Components that have an element of their own, with their places on the object.</summary>
+        public readonly List<(Written Element, int Index)> Further = [];
+
+        public readonly List<(Component Component, string Path, Given Value)> Fields = [];
+    }
+}

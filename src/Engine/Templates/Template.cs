@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>
+/// Objects that a file of <c>content/templates</c> describes, ready to be copied into the scene as often as needed.
+/// </summary>
+public sealed class Template : EngineObject
+{
+    private readonly Templates _templates;
+    private SceneObject? _root;
+    private List<Fault> _faults;
+
+    internal Template(Templates templates, string path, TemplateElement? element, List<Fault> faults) =>
+        (_templates, Path, Element, _faults) = (templates, path, element, faults);
+
+    /// <summary>Its path among the resources.</summary>
+    public string Path { get; }
+
+    internal TemplateElement? Element { get; private set; }
+
+    /// <summary>What is wrong in the file and in the pieces it uses. Known once <see cref="Root"/> was asked for.</summary>
+    public IReadOnlyList<Fault> Faults => _faults;
+
+    /// <summary>The objects themselves, outside the scene and never active. What is changed here shows in later copies.</summary>
+    public SceneObject Root => _root ?? Build();
+
+    internal bool HasPart(string id) => Element is not null && HasPart(Element, id);
+
+    private static bool HasPart(TemplateElement element, string id) =>
+        element["id"] == id || element.Children.Any(child => HasPart(child, id));
+
+    private SceneObject Build()
+    {
+        var reader = _templates.NewReader(_faults);
+        // Known before its fields are read: templates may point at each other.
+        _root = reader.Build(Path, Element ?? TemplateElement.Empty);
+        reader.Fill();
+        _templates.Report(_faults);
+        return _root;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+/// <summary>Every kind of field can be written in a template.</summary>
+public class FieldFormTests : TemplateFixture
+{
+    [Fact]
+    public void Plain_values()
+    {
+        var dish = Make("""
+            <Dish name="soup" hot="true" count="-12345678901" price="1.5" taste="sweet" sides="Left, Right"
+                  point="3 -4.5" turn="2" rim="1 2 3 4" numbers="1, 2, 3" words="a b, 'c, d'"/>
+            """).Get<Dish>()!;
+        Assert.Equal("soup", dish.DishName);
+        Assert.Equal([true, -12345678901L, 1.5, Taste.Sweet, Sides.Left | Sides.Right, new Vector2(3, -4.5f), new Vector3(2), new Insets(1, 2, 3, 4)], dish.Plain);
+        Assert.Equal([1, 2, 3], dish.Numbers);
+        Assert.Equal(["a b", "c, d"], dish.Words);
+    }
+
+    [Fact]
+    public void References_point_into_the_copy()
+    {
+        Add("Other", """<Dish name="other"/>""");
+        var table = Make("""
+            <Group>
+              <Dish id="soup" plate="#plate" partner="#bread" guests="#bread, #soup, Other"/>
+              <Group id="plate"><Dish id="bread" name="bread" partner="#this"/></Group>
+            </Group>
+            """);
+        var soup = table.Find("soup")!.Get<Dish>()!;
+        var bread = table.Find("plate/bread")!.Get<Dish>()!;
+        Assert.Same(table.Find("plate"), soup.Plate);
+        Assert.Same(bread, soup.Partner);
+        Assert.Same(bread, bread.Partner);
+        Assert.Equal([bread, soup], soup.Guests[..2]);
+        Assert.Equal("other", soup.Guests[2].DishName);
+        Assert.False(soup.Guests[2].Object.IsActive);
+    }
+
+    [Fact]
+    public void Records_lists_and_kinds()
+    {
+        var dish = Make("""
+            <Dish first.time="0.5">
+              <sips>
+                <sip time="1" tag="one" onSip="Stir()"/>
+                <sip time="2"/>
+              </sips>
+              <spices>
+                <Salt amount="3"/>
+                <PepperSpice mill="#this"/>
+              </spices>
+            </Dish>
+            """).Get<Dish>()!;
+        Assert.Equal((0.5f, "first"), (dish.First.Time, dish.First.Tag));
+        Assert.Equal([(1f, "one"), (2f, "none")], dish.Sips.Select(sip => (sip.Time, sip.Tag)));
+        Assert.Equal(3f, Assert.IsType<SaltSpice>(dish.Spices[0]).Amount);
+        Assert.Same(dish.Object, Assert.IsType<PepperSpice>(dish.Spices[1]).Mill);
+        dish.Sips[0].OnSip.Invoke();
+        Assert.Equal(["stir"], dish.Calls);
+    }
+
+    [Fact]
+    public void Data_assets_refer_to_each_other()
+    {
+        Add("Food/Soup", """<Recipe minutes="20" next="Food/Cake"/>""");
+        Add("Food/Cake", """<Recipe minutes="40" next="Food/Soup"/>""");
+        var recipe = Make("""<Dish recipe="Food/Soup"/>""").Get<Dish>()!.Recipe!;
+        Assert.Equal(40, recipe.Next!.Minutes);
+        Assert.Same(recipe, recipe.Next.Next);
+        Assert.Same(recipe, App.Resources.Load<Recipe>("Food/Soup"));
+        Assert.Null(App.Resources.Load<Sprite>("Food/Soup", log: false));
+    }
+}

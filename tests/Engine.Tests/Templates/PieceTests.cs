@@ -1,0 +1,74 @@
+namespace Engine.Tests;
+
+public class PieceTests : TemplateFixture
+{
+    public PieceTests()
+    {
+        Add("Pieces/Plate", """
+            <Dish size="100 40" name="{food} plate" sfx="clink" with="CanvasGroup">
+              <takes food="soup" onEat="" spoon=""/>
+              <Dish id="lid" name="lid" partner="#this" onServe="{onEat}"/>
+              <Group id="inner"><children/></Group>
+              <Dish id="spoon" if="{spoon}" name="{spoon}"/>
+            </Dish>
+            """);
+    }
+
+    [Fact]
+    public void A_piece_stands_as_it_is()
+    {
+        var plate = Make("<Group><Plate/></Group>").Find("Plate")!;
+        Assert.Equal("soup plate", plate.Get<Dish>()!.DishName);
+        Assert.Equal(["lid", "inner"], plate.Children.Select(child => child.Name));
+    }
+
+    [Fact]
+    public void Its_user_changes_what_it_takes_its_fields_and_its_parts()
+    {
+        var made = Make("""
+            <Dish id="table">
+              <Plate id="cake" food="cake" sfx="clank" spoon="fork" onEat="#table.Stir()" lid.name="glass" CanvasGroup.alpha="0.5">
+                <Group id="crumb"/>
+              </Plate>
+              <Dish id="guest" partner="#cake/lid" plate="#crumb"/>
+            </Dish>
+            """);
+        var cake = made.Find("cake")!;
+        var lid = cake.Find("lid")!.Get<Dish>()!;
+        Assert.Equal(("cake plate", "clank", "glass", 0.5f), (cake.Get<Dish>()!.DishName, cake.Get<Dish>()!.Sfx, lid.DishName, cake.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal("fork", cake.Find("spoon")!.Get<Dish>()!.DishName);
+        Assert.Same(lid, made.Find("guest")!.Get<Dish>()!.Partner);
+        Assert.Same(cake.Find("inner/crumb"), made.Find("guest")!.Get<Dish>()!.Plate);
+        lid.Serve.Invoke();
+        Assert.Equal(["stir"], made.Get<Dish>()!.Calls);
+    }
+
+    [Fact]
+    public void A_piece_can_be_made_of_a_piece()
+    {
+        Add("Pieces/BigPlate", """
+            <Plate food="big {food}" size="200"><takes food="roast"/><Group id="sauce"/><children/></Plate>
+            """);
+        var plate = Make("""<CanvasGroup size="300"><BigPlate id="p" at="left 5"><Group id="leaf"/></BigPlate><Dish id="d" partner="#p/lid" plate="#p/sauce"/></CanvasGroup>""").Find("p")!;
+        Assert.Equal("big roast plate", plate.Get<Dish>()!.DishName);
+        Assert.Equal(["sauce", "leaf"], plate.Find("inner")!.Children.Select(child => child.Name));
+        Assert.Equal(200f, plate.Rect!.Size.X);
+        Assert.Equal(0f, plate.Rect.AnchorMin.X);
+    }
+
+    [Fact]
+    public void A_piece_beside_the_file_comes_before_a_shared_one()
+    {
+        Add("Kitchen/Plate", """<Dish name="beside"/>""");
+        Add("Kitchen/Table", "<Group><Plate/></Group>");
+        Assert.Equal("beside", App.Resources.Load<Template>("Kitchen/Table")!.Root.GetBelow<Dish>(includeInactive: true)!.DishName);
+    }
+
+    [Fact]
+    public void A_piece_that_contains_itself_is_refused()
+    {
+        Add("Pieces/Hen", "<Group><Egg/></Group>");
+        Add("Pieces/Egg", "<Group><Hen/></Group>");
+        Assert.Contains(FaultsOf("<Group><Hen/></Group>"), fault => fault.Contains("contains itself"));
+    }
+}
