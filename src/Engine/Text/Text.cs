@@ -13,6 +13,7 @@ public sealed class Text : Graphic, ILayoutSize
     private (float Width, int Version) _measuredFor;
     private RasterScale _scale = new();
 
+    [Field(Name = "text")]
     public string Content
     {
         get => _body.Content;
@@ -32,6 +33,7 @@ public sealed class Text : Graphic, ILayoutSize
     /// <summary>The default font, which follows the language, when none is set.</summary>
     public Font? Font { get => _body.Font; set => SetBody(ref _body.Font, value); }
 
+    [Field(Name = "fontSize")]
     public float Size { get => _body.Size; set => SetBody(ref _body.Size, value); }
 
     /// <summary>More room between letters, in hundredths of the letter size.</summary>
@@ -40,6 +42,7 @@ public sealed class Text : Graphic, ILayoutSize
     /// <summary>Distance of the lines, 1 as the font has it.</summary>
     public float LineSpacing { get => _body.LineSpacing; set => SetBody(ref _body.LineSpacing, value); }
 
+    [Field(Name = "align")]
     public TextAnchor Anchor { get => _body.Anchor; set => Set(ref _body.Anchor, value); }
 
     /// <summary>Rim, side, shadow and gradient; plain letters without one.</summary>

@@ -6,6 +6,7 @@ public sealed class WorldText : WorldDrawable
     private readonly TextBody _body = new() { IsWrapped = false, IsSqueezed = false, Size = 0.3f };
     private RasterScale _scale = new();
 
+    [Field(Name = "text")]
     public string Content
     {
         get => _body.Content;
@@ -25,12 +26,14 @@ public sealed class WorldText : WorldDrawable
     /// <summary>The default font, which follows the language, when none is set.</summary>
     public Font? Font { get => _body.Font; set => Set(ref _body.Font, value); }
 
+    [Field(Name = "fontSize")]
     public float Size { get => _body.Size; set => Set(ref _body.Size, value); }
 
     /// <summary>More room between letters, in hundredths of the letter size.</summary>
     public float LetterSpacing { get => _body.LetterSpacing; set => Set(ref _body.LetterSpacing, value); }
 
     /// <summary>The side or corner of the text that stands at the object's position.</summary>
+    [Field(Name = "align")]
     public TextAnchor Anchor { get => _body.Anchor; set => Set(ref _body.Anchor, value); }
 
     /// <summary>Rim, side, shadow and gradient; plain letters without one.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Tracks of clips laid out over time; the plan that a <see cref="TimelinePlayer"/> plays.</summary>
-public sealed class Timeline : EngineObject
+public sealed class Timeline : DataAsset
 {
     public TimelineTrack[] Tracks { get; set; } = [];
 

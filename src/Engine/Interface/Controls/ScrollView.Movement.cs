@@ -11,6 +11,7 @@ public partial class ScrollView
     private (int Content, int View) _stamps;
 
     /// <summary>Canvas units a second.</summary>
+    [NotField]
     public Vector2 Velocity
     {
         get => _velocity;
@@ -23,13 +24,16 @@ public partial class ScrollView
     /// The place between the ends, 0 to 1 from left and from below: a vertical list is at 1 at its top. Outside 0 to 1
     /// while the content is pulled past an end. Content that fits is at its start.
     /// </summary>
+    [NotField]
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalPosition, VerticalPosition);
         set => (HorizontalPosition, VerticalPosition) = (value.X, value.Y);
     }
 
+    [NotField]
     public float HorizontalPosition { get => GetPosition(0); set => SetPosition(0, value); }
+    [NotField]
     public float VerticalPosition { get => GetPosition(1); set => SetPosition(1, value); }
 
     /// <summary>The window that the content is seen through.</summary>

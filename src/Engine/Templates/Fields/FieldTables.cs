@@ -18,15 +18,24 @@ internal sealed class FieldTables
     public static bool IsAsset(Type type) =>
         type.IsSubclassOf(typeof(EngineObject)) && type != typeof(SceneObject) && !type.IsAssignableTo(typeof(Component));
 
-    /// <summary>True when a copy may simply hold the same value: it leads to nothing that belongs to one object.</summary>
+    /// <summary>
+    /// True when a copy may simply hold the same value: nothing in it belongs to one object, and nobody can change it for
+    /// others. Assets are meant to be shared.
+    /// </summary>
     public bool IsPlain(Type type)
     {
-        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsPointer) return true;
+        if (type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) || IsAsset(type)) return true;
         if (type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(MemberInfo))) return true;
-        if (!type.IsValueType) return IsAsset(type);
+        if (type.IsAssignableTo(typeof(EngineObject)) || type.IsAssignableTo(typeof(IWired)) || type.IsArray || !type.IsSealed) return false;
         if (_isPlain.TryGetValue(type, out var isPlain)) return isPlain;
-        _isPlain[type] = true; // A value type can lead back to itself only through a class, which decides by itself.
-        return _isPlain[type] = !type.IsAssignableTo(typeof(IWired))
-            && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).All(field => IsPlain(field.FieldType));
+        _isPlain[type] = true; // A type that leads back to itself adds nothing to the answer.
+        return _isPlain[type] = StateOf(type).All(field => (type.IsValueType || field.IsInitOnly) && IsPlain(field.FieldType));
+    }
+
+    private static IEnumerable<FieldInfo> StateOf(Type? type)
+    {
+        for (; type is not null; type = type.BaseType)
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                yield return field;
     }
 }

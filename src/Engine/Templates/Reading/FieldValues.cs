@@ -29,6 +29,13 @@ public sealed class FieldValues
         Add(given => Numbers(given, 2) is var n ? new Vector2(n[0], n[1]) : default);
         Add(given => Numbers(given, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default);
         Add(given => Numbers(given, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default);
+        Add(Palette.ReadColors);
+        Add(DrawnValues.ReadColor);
+        Add(DrawnValues.ReadFont);
+        Add(DrawnValues.ReadGradient);
+        Add(DrawnValues.ReadInterpolation);
+        Add(DrawnValues.ReadCurve);
+        Add(DrawnValues.ReadMinMaxCurve);
     }
 
     /// <summary>Tells how a type is written. What can't be read is answered with a <see cref="FieldException"/>.</summary>
@@ -37,6 +44,7 @@ public sealed class FieldValues
     /// <summary>The same for a generic type such as <c>typeof(List&lt;&gt;)</c>; the reader is told the closed one.</summary>
     public void Add(Type type, Func<Given, Type, object?> read) => _readers[type] = read;
 
+    /// <param name="current">What the field holds: an element changes the record that is there.</param>
     internal object? Read(Given given, Type type, object? current)
     {
         if (_readers.TryGetValue(type, out var read)) return read(given, type);
@@ -46,6 +54,7 @@ public sealed class FieldValues
         if (type.IsAssignableTo(typeof(IWired))) return WiredReader.Read(given, type);
         if (type.IsAssignableTo(typeof(EngineObject))) return given.Reader.FindObject(given, type);
         if (type.IsArray) return ReadItems(given, type.GetElementType()!);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(IReadOnlyList<>)) return ReadItems(given, type.GetGenericArguments()[0]);
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)) return Activator.CreateInstance(type, [ReadItems(given, type.GetGenericArguments()[0])]);
         return ReadRecord(given, type, current);
     }
@@ -118,7 +127,7 @@ public sealed class FieldValues
         return ReadRecord(given, kind, null);
     }
 
-    private object ReadRecord(Given given, Type type, object? current)
+    internal object ReadRecord(Given given, Type type, object? current)
     {
         if (current is null && (type.IsAbstract || type == typeof(object))) throw new FieldException($"can't hold a {type.Name} as such");
         var table = _types.Fields.Of(type);

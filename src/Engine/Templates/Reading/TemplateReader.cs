@@ -15,6 +15,8 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     private readonly List<Part> _parts = [];
 
     public FieldValues Values => templates.Values;
+    public Fonts Fonts => templates.Scene.App.Fonts;
+    public Palette? Palette => templates.Resources.Load<Palette>("Palette", log: false);
 
     public Template? FindPiece(string tag, string file) => templates.FindPiece(tag, file);
 
@@ -100,12 +102,13 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
 
     private Vector3 ReadVector(Outline outline, string text) => new Given(this, new Scope(outline.File), outline.Line, text).Read<Vector3>();
 
+    /// <summary>A picture's own size, or what text and layout ask for.</summary>
     private static Vector2 SizeAskedBy(SceneObject made, Placement placement)
     {
-        var size = Vector2.Zero;
-        for (var axis = 0; axis < 2; axis++)
-            if (placement.NeedsSize(axis)) size[axis] = Layouts.SizeOf(made, axis).Preferred;
-        return size;
+        if (!placement.NeedsSize(0) && !placement.NeedsSize(1)) return Vector2.Zero;
+        if (made.Get<Image>()?.Sprite is { } sprite) return sprite.Size;
+        if (made.Get<RawImage>()?.Texture is { } texture) return new(texture.Width, texture.Height);
+        return new(Layouts.SizeOf(made, 0).Preferred, Layouts.SizeOf(made, 1).Preferred);
     }
 
     /// <summary>Reads something of a file; what is wrong with it is noted with its line.</summary>
