@@ -9,7 +9,7 @@ namespace Content.Art.Skin;
 /// Switches, choices, fields and rows.
 public static class Controls
 {
-    public static IEnumerable<Picture> All() => [.. Toggle(), .. Choices(), .. Slider(), .. Fields(), .. Rows()];
+    public static IEnumerable<Picture> All() => [.. Toggle(), .. Choices(), .. Slider(), .. Fields(), .. Rows(), .. Guides()];
 
     /// The knob's middle stands 23 units from the left when off and 61 when on, 2 above the track's middle.
     private static IEnumerable<Picture> Toggle()
@@ -72,6 +72,39 @@ public static class Controls
         yield return Picture.Sliced("Skin/row_lock", 60, 65, 26, c => c.Hollow(Rounded(0, 0, 60, 65, 20), Hex("#D9C6CF")));
         yield return Picture.Sliced("Skin/tile_locked", 60, 60, 26, c => c.Hollow(Rounded(0, 0, 60, 60, 18), Hex("#CBB7C4")));
         yield return Picture.Sliced("Skin/tile_empty", 60, 60, 26, c => c.Recess(Rounded(0, 0, 60, 60, 18), PaperRecess));
+    }
+
+    /// What shows the way through long pages, trees and lists.
+    private static IEnumerable<Picture> Guides()
+    {
+        yield return Picture.Sliced("Skin/scrollbar", 12, 32, 6, c => c.Recess(Rounded(0, 0, 12, 32, 6), WoodRecess));
+        yield return Picture.Sliced("Skin/scrollbar_thumb", 12, 32, 6, c => c.Block(Rounded(1, 1, 10, 29, 5), Wood, 1, 2, .2f));
+        yield return new Picture("Skin/page_dot", 16, 16, c => c.Recess(Circle(8, 8, 7), WoodRecess));
+        yield return new Picture("Skin/page_dot_on", 16, 16, c => c.Block(Circle(8, 8, 7), Honey, 1.5f, 2, .3f));
+        yield return Picture.Sliced("Skin/grip", 64, 10, 5, c => c.Recess(Rounded(0, 0, 64, 10, 5), WoodRecess));
+        yield return Picture.Sliced("Skin/divider", 24, 4, 1, c =>
+        {
+            c.Paint(Square(Box(0, 0, 24, 2)), Hex("#D9B98A"));
+            c.Paint(Square(Box(0, 2, 24, 2)), White.Alpha(.8f));
+        });
+        yield return new Picture("Skin/ring_track", 96, 96, c => c.Recess(Circle(48, 48, 42).Stroked(12), Track));
+        yield return new Picture("Skin/ring_fill", 96, 96, c => c.Paint(Circle(48, 48, 42).Stroked(8), White));
+        foreach (var (name, lacquer) in new[] { ("", Ivory), ("_on", Leaf), ("_chosen", Honey), ("_locked", Mist) })
+        {
+            yield return new Picture("Skin/node" + name, 72, 72, c =>
+            {
+                c.Block(Circle(36, 36, 36), lacquer, 6, 4.5f, .4f);
+                c.Recess(Circle(36, 36, 27), Mix(lacquer.Deep, lacquer.Lip, .2f).Alpha(.35f));
+            });
+        }
+
+        yield return Picture.Sliced("Skin/slot_add", 72, 72, 30, c =>
+        {
+            var slot = Rounded(1.5f, 1.5f, 69, 69, 18);
+            c.Paint(slot, Night.Alpha(.10f));
+            c.Stroke(slot, Hex("#C9A878"), 3);
+        });
+        yield return new Picture("Skin/tile_shade", 112, 112, c => c.Paint(Rounded(9, 9, 94, 94, 18), White));
     }
 
     private static void Card(this SKCanvas canvas, (SKColor Top, SKColor Foot) paper, SKColor? line)

@@ -23,6 +23,8 @@ public static class Panels
         });
         yield return Picture.Sliced("Skin/shelf", 96, 160, 36, c => c.Board(Box(0, 0, 96, 160), 26, 0));
         yield return Picture.Sliced("Skin/board", 96, 72, 30, c => c.Board(Box(0, 0, 96, 72), 20, 7));
+        yield return Picture.Sliced("Skin/board_silver", 72, 72, 30, c => c.Block(Rounded(0, 0, 72, 72, 20), Silver, 7, 5, .5f));
+        yield return Picture.Sliced("Skin/board_gold", 72, 72, 30, c => c.Block(Rounded(0, 0, 72, 72, 20), Gold, 7, 5, .5f));
 
         (string Name, SKColor Color)[] recesses =
         [
