@@ -47,6 +47,7 @@ public sealed class Application : IDisposable
         Keys = new Keyboard(Log);
         Scene = new Scene(this, Types);
         Templates = new Templates(Scene, Resources, Log);
+        AnimationResources.Register(Resources, Templates);
         Canvases = new Canvases(Scene, Screen);
         Layouts = new Layouts(Scene, Canvases, Log);
         Pointer = new Pointer(this);

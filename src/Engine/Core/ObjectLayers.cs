@@ -18,6 +18,12 @@ public sealed class ObjectLayers
     /// <summary>The number for <see cref="SceneObject.Layer"/>; -1 for an unknown name.</summary>
     public int IndexOf(string name) => _names.IndexOf(name);
 
+    /// <summary>The number for a name or a number in text.</summary>
+    internal int Read(string text) =>
+        IndexOf(text) is var named and >= 0 ? named
+        : int.TryParse(text, out var number) && number is >= 0 and < 32 ? number
+        : throw new FieldException($"there is no layer \"{text}\"{Engine.Names.Suggest(text, _names)}");
+
     /// <summary>One bit for each layer named; an unknown name is a mistake and throws.</summary>
     public uint MaskOf(params ReadOnlySpan<string> names)
     {

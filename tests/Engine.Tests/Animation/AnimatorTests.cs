@@ -96,7 +96,7 @@ public class AnimatorTests
     [Fact]
     public void Clip_poses_the_object_and_what_lies_below()
     {
-        var sprites = new List<string>();
+        var eyes = new[] { "open", "shut" }.Select(name => new Sprite(name, new Texture(1, 1, new byte[4]), new(0f, 0f, 1f, 1f))).ToArray();
         var clip = ClipReader.Read("""
             # Everything at once.
             scale 0 1, 1 3 accelerate
@@ -107,20 +107,22 @@ public class AnimatorTests
             color 0 #000, 1 #FFF
             width 0 10, 1 20
             active 0 1, 0.75 0
-            sprite 0 Spirit/eyes, 0.5 Spirit/eyes-shut
+            sprite 0 open, 0.5 shut
             on Missing
             x 0 1
-            """, name => { sprites.Add(name); return null; }, (line, fault) => throw new FormatException($"{line}: {fault}"));
+            """, name => Array.Find(eyes, sprite => sprite.Name == name), (line, fault) => throw new FormatException($"{line}: {fault}"));
         var body = _app.Scene.Create("body");
         var ribbon = _app.Scene.Create("Ribbon", body);
         var text = _app.Scene.Create("Text", ribbon, isRect: true);
-        var color = text.Add<Box>();
+        var color = text.Add<Image>();
+        clip.Sample(body, 0.49f);
+        Assert.Same(eyes[0], color.Sprite);
         clip.Sample(body, 0.5f);
+        Assert.Same(eyes[1], color.Sprite);
         Assert.Equal((new Vector3(1.5f, 5f, 1f), 315f), (body.Transform.LocalScale, body.Transform.LocalEuler.Z));
         Assert.Equal((new Color(0.5f, 0.5f, 0.5f), 15f, true), (color.Color, text.Rect!.Size.X, text.IsActiveSelf));
         clip.Sample(body, 2f);
         Assert.False(text.IsActiveSelf);
-        Assert.Equal(["Spirit/eyes", "Spirit/eyes-shut"], sprites);
         Assert.Equal(1f, clip.Length);
     }
 
@@ -128,9 +130,9 @@ public class AnimatorTests
     public void Faults_of_a_clip_are_named_by_line_and_the_rest_is_read()
     {
         var faults = new List<int>();
-        var clip = ClipReader.Read("scale 0 1, 0.5\nwobble 0 1\nx 0 1, 1 2 sideways\nlength -1\ny 1 0, 0 1\ncolor 0 red\nat Knock\nx 0 4", static _ => null, (line, _) => faults.Add(line));
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7], faults);
-        Assert.Equal(4f, clip.Tracks.Single().Keys[0].Value);
+        var clip = ClipReader.Read("scale 0 1, 0.5\nwobble 0 1\nx 0 1, 1 2 sideways\nlength -1\ny 1 0, 0 1\ncolor 0 red\nat Knock\nsprite 0 Ghost\nx 0 4", static _ => null, (line, _) => faults.Add(line));
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], faults);
+        Assert.Equal(4f, clip.Tracks[^1].Keys[0].Value);
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public class SkeletonTests
         Assert.Equal(["idle", "blink"], skeleton.Animations.Select(animation => animation.Name));
         Assert.Equal((null, null, "blink"), (skeleton.FindAnimation(""), skeleton.FindAnimation("dance"), skeleton.FindAnimation("blink")?.Name));
         var faults = new List<int>();
-        Skeleton.Read("part body\nnose 1 2\npart a b 1 2\nanimation x\non ears\nwobble 1\nx 0 1\nanimation y", static _ => null, (line, _) => faults.Add(line));
-        Assert.Equal([1, 2, 6, 7], faults);
+        Skeleton.Read("part body\nnose 1 2\npart a Spirit/eyes 1 2\npart b Ghost 1 2\nanimation x\non ears\nwobble 1\nx 0 1\nanimation y", name => Sprites.GetValueOrDefault(name), (line, _) => faults.Add(line));
+        Assert.Equal([1, 2, 4, 7, 8], faults);
     }
 }

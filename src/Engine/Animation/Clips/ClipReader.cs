@@ -92,7 +92,7 @@ public sealed class ClipReader(Func<string, Sprite?> findSprite, Action<int, str
             var words = key.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             Interpolation easing = default;
             Span<float> values = [0f, 0f, 0f];
-            if (words.Length < 2 || !TryNumber(words[0], out var time) || !TryValue(properties[0], words[1], values)
+            if (words.Length < 2 || !TryNumber(words[0], out var time) || !TryValue(number, properties[0], words[1], values)
                 || (words.Length > 2 && !Interpolation.TryParse(words[2], out easing)))
             {
                 report(number, $"\"{key.Trim()}\" is not a time, a value and perhaps the way there, like \"0.24 1 overshoot\".");
@@ -108,12 +108,13 @@ public sealed class ClipReader(Func<string, Sprite?> findSprite, Action<int, str
         for (var i = 0; i < properties.Length; i++) _tracks.Add(new(_path, properties[i], [.. keys[i]]));
     }
 
-    private bool TryValue(ClipProperty property, string text, Span<float> values)
+    private bool TryValue(int number, ClipProperty property, string text, Span<float> values)
     {
         if (property == ClipProperty.Sprite)
         {
             values.Fill(_sprites.Count);
             _sprites.Add(findSprite(text));
+            if (_sprites[^1] is null) report(number, $"There is no sprite \"{text}\".");
             return true;
         }
         if (property == ClipProperty.Red)

@@ -46,7 +46,10 @@ public sealed class Skeleton(SkeletonPart[] parts, AnimationClip[] animations) :
             }
             else if (reader is not null) reader.ReadLine(number, line);
             else if (words is ["part", var part, var sprite, .. var numbers] && ReadNumbers(numbers) is { } at)
+            {
                 parts.Add(new(part, findSprite(sprite), new(at[0], at[1]), new(at[2], at[3])));
+                if (parts[^1].Sprite is null) report(number, $"There is no sprite \"{sprite}\".");
+            }
             else if (words.Length > 0 && !words[0].StartsWith('#'))
                 report(number, "Before the first animation stand parts: \"part ear Spirit/ear 12 80 0.5 0\".");
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Engine;
@@ -89,7 +88,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     private object? PlaceIn(Part part, SceneObject? parent)
     {
         var (outline, made) = (part.Outline, part.Object);
-        if (outline.Take("layer") is { } layer) made.Layer = int.Parse(layer, CultureInfo.InvariantCulture);
+        if (outline.Take("layer") is { } layer) made.Layer = templates.Scene.App.Layers.Read(layer);
         if (outline.Take("scale") is { } scale) made.Transform.LocalScale = ReadVector(outline, scale);
         if (outline.Take("rotation") is { } rotation)
             made.Transform.LocalEuler = rotation.Contains(' ') ? ReadVector(outline, rotation) : new Vector3(0f, 0f, ReadVector(outline, rotation).X);
