@@ -22,6 +22,13 @@ public static class TitleScreen
             c.BrickPile();
         });
         yield return new Picture("Title/spirit", 246, 246, c => c.Spirit(123, 137, 246, 0)) { Light = c => c.Glow(123, 123, 330, LanternLight, .4f), Room = 240 };
+        // Its parts lie in the same square, so that they fit together wherever one stands.
+        yield return SpiritPart("body", c => c.SpiritBody(123, 137, 246));
+        yield return SpiritPart("ear_left", c => c.SpiritEar(123, 137, 246, -1));
+        yield return SpiritPart("ear_right", c => c.SpiritEar(123, 137, 246, 1));
+        yield return SpiritPart("eyes", c => c.SpiritEyes(123, 137, 246));
+        yield return SpiritPart("eyes_shut", c => c.SpiritLids(123, 137, 246, false));
+        yield return SpiritPart("eyes_laughing", c => c.SpiritLids(123, 137, 246, true));
         yield return new Picture("Title/logo", 640, 400, c => c.GameName(320, 124, 624)) { Room = 60, Pivot = new(.5f, 1) };
         yield return new Picture("Title/curtain_left", 200, 1240, c => new Curtain(0, 1, 178, 1215).Draw(c)) { Room = 120, Pivot = new(0, 1) };
         yield return new Picture("Title/curtain_right", 200, 1240, c => new Curtain(200, -1, 178, 1215).Draw(c)) { Room = 120, Pivot = new(1, 1) };
@@ -34,6 +41,8 @@ public static class TitleScreen
             c.Grain(Square(post), .2f, standing: true);
         }) with { IsOpaque = true, Room = 0 };
     }
+
+    private static Picture SpiritPart(string name, Action<SKCanvas> draw) => new("Spirit/" + name, 246, 246, draw);
 
     private static void Backdrop(SKCanvas canvas)
     {

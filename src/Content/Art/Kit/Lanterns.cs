@@ -8,7 +8,6 @@ namespace Content.Art;
 public static class Lanterns
 {
     public static readonly SKColor Cord = Hex("#2A1838");
-    private static readonly SKColor Pupil = Hex("#4A1F3A");
 
     /// A paper lantern; the height is a share of the width.
     public static void Lantern(
@@ -99,73 +98,5 @@ public static class Lanterns
         return new SKPoint(
             u * u * from.X + 2 * u * t * middle.X + t * t * to.X,
             u * u * from.Y + 2 * u * t * middle.Y + t * t * to.Y);
-    }
-
-    /// The lantern spirit, the face of the game.
-    public static void Spirit(this SKCanvas canvas, float x, float y, float width, float glow = .6f)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            canvas.Ear(x, y, width, side);
-            if (width > 50)
-            {
-                var foot = Oval(x + side * width * .20f, y + width * .4375f, width * .10f, width * .0625f);
-                canvas.Block(foot, Wood, width * .015f, width * .02f, .25f);
-            }
-        }
-
-        var handle = Box(x - width * .11f, y - width * .60f, width * .22f, width * .24f);
-        var ring = Outline(b => b.AddArc(handle, 180, 180));
-        canvas.Stroke(ring, Gold.Lip, width * .045f);
-        canvas.Stroke(ring, Gold.Mid, width * .028f);
-        canvas.Lantern(x, y, width, Tangerine, glow, false, .86f, width > 100 ? .34f : .24f, width <= 50);
-        canvas.SpiritFace(x, y, width);
-    }
-
-    private static void Ear(this SKCanvas canvas, float x, float y, float width, int side)
-    {
-        float X(float share) => x + side * width * share;
-        float Y(float share) => y - width * share;
-        var ear = Outline(b =>
-        {
-            b.MoveTo(X(.14f), Y(.34f));
-            b.QuadTo(X(.20f), Y(.60f), X(.40f), Y(.60f));
-            b.QuadTo(X(.50f), Y(.40f), X(.38f), Y(.20f));
-            b.Close();
-        });
-        var lining = Outline(b =>
-        {
-            b.MoveTo(X(.24f), Y(.36f));
-            b.QuadTo(X(.27f), Y(.52f), X(.375f), Y(.53f));
-            b.QuadTo(X(.42f), Y(.42f), X(.36f), Y(.30f));
-            b.Close();
-        });
-        canvas.Block(ear.Fat(width * .05f), Tangerine, 0, width * .03f, .2f);
-        canvas.Paint(lining, Vertical(Y(.55f), Y(.3f), Hex("#FFE0B0"), Hex("#FF9C8C")));
-        canvas.InnerShade(lining, width * .012f, width * .01f, Tangerine.Lip.Alpha(.5f));
-    }
-
-    private static void SpiritFace(this SKCanvas canvas, float x, float y, float width)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            canvas.Eye(x + side * width * .17f, y + width * .02f, width);
-            var blush = Fill(Hex("#FF6B7A").Alpha(.5f)).Blurred(width * .012f);
-            canvas.Paint(Oval(x + side * width * .29f, y + width * .11f, width * .062f, width * .04f), blush);
-        }
-
-        var smile = Outline(b =>
-        {
-            b.MoveTo(x - width * .065f, y + width * .095f);
-            b.QuadTo(x, y + width * .165f, x + width * .065f, y + width * .095f);
-        });
-        canvas.Stroke(smile, Pupil, width * .03f);
-    }
-
-    /// An oval eye with one light; the width is that of the face.
-    public static void Eye(this SKCanvas canvas, float x, float y, float width)
-    {
-        canvas.Paint(Oval(x, y, width * .052f, width * .078f), Pupil);
-        canvas.Paint(Circle(x + width * .017f, y - width * .032f, width * .02f), White);
     }
 }
