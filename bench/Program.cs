@@ -4,6 +4,7 @@ using Bench;
 var subjects = new Dictionary<string, Action>
 {
     ["overlap"] = OverlapBench.Run,
+    ["template"] = TemplateBench.Run,
     ["particles"] = ParticleBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])

@@ -6,8 +6,9 @@ namespace Engine;
 public sealed class Template : EngineObject
 {
     private readonly Templates _templates;
+    private readonly List<Fault> _faults;
     private SceneObject? _root;
-    private List<Fault> _faults;
+    private int _version;
 
     internal Template(Templates templates, string path, TemplateElement? element, List<Fault> faults) =>
         (_templates, Path, Element, _faults) = (templates, path, element, faults);
@@ -21,7 +22,7 @@ public sealed class Template : EngineObject
     public IReadOnlyList<Fault> Faults => _faults;
 
     /// <summary>The objects themselves, outside the scene and never active. What is changed here shows in later copies.</summary>
-    public SceneObject Root => _root ?? Build();
+    public SceneObject Root => _root is not null && _version == _templates.Version ? _root : Build();
 
     internal bool HasPart(string id) => Element is not null && HasPart(Element, id);
 
@@ -30,6 +31,7 @@ public sealed class Template : EngineObject
 
     private SceneObject Build()
     {
+        _version = _templates.Version;
         var reader = _templates.NewReader(_faults);
         // Known before its fields are read: templates may point at each other.
         _root = reader.Build(Path, Element ?? TemplateElement.Empty);

@@ -24,6 +24,7 @@ public sealed class Templates
         Values = new FieldValues(_types);
         resources.Register(ObjectKind, (entry, bytes) => ReadTemplate(entry.Path, bytes));
         resources.Register(DataKind, (entry, bytes) => ReadData(entry.Path, bytes));
+        resources.Changed += _ => Version++;
     }
 
     /// <summary>How values are written; upper assemblies add their types here.</summary>
@@ -31,6 +32,9 @@ public sealed class Templates
 
     /// <summary>Hears of every fault instead of the log: the content check.</summary>
     public Action<Fault>? FaultFound { get; set; }
+
+    /// <summary>Goes up when content changes in a development build: a template may be made of others, so all are built anew.</summary>
+    internal int Version { get; private set; }
 
     internal Scene Scene { get; }
     internal ResourceStore Resources { get; }

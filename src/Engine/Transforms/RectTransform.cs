@@ -157,6 +157,7 @@ public sealed class RectTransform : Transform
     {
         (_anchorMin, _anchorMax, _pivot) = (anchorMin, anchorMax, pivot);
         (_anchoredPosition, _sizeDelta) = (anchoredPosition, sizeDelta);
+        _isSizeStale = true;
     }
 
     /// <summary>Children hang on size and pivot, so their size and place are worked out anew too.</summary>

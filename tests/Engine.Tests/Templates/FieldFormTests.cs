@@ -72,4 +72,29 @@ public class FieldFormTests : TemplateFixture
         Assert.Same(recipe, App.Resources.Load<Recipe>("Food/Soup"));
         Assert.Null(App.Resources.Load<Sprite>("Food/Soup", log: false));
     }
+
+    [Fact]
+    public void Colours_curves_and_styles()
+    {
+        Add("Palette", """<Palette><colors ink="#000000"><cherry light="#FFFFFF" mid="#FF0000"/></colors></Palette>""");
+        var lantern = Make("""
+            <Lantern color="cherry 50%" glow="ink, cherry.light" sway="sine 0.3" flicker="0 0, 1 4" size="2 5" hook="top right">
+              <style rim="cherry" rimWidth="0.5"/>
+            </Lantern>
+            """).Get<Lantern>()!;
+        var style = new LetterStyle { Rim = new(1, 0, 0), RimWidth = 0.5f };
+        Assert.Equal(
+            [new Color(1, 0, 0, 0.5f), new Interpolation(InterpolationKind.Sine, 0.3f), new MinMaxCurve(2, 5), TextAnchor.UpperRight, style, new Color(0.25f, 0.25f, 0.25f), 2f],
+            lantern.Values);
+        Assert.Same(lantern.Style, App.Scene.Instantiate(lantern).Style); // Nobody can change it, so all share it.
+    }
+
+    [Fact]
+    public void A_missing_sprite_leaves_nothing_to_be_drawn()
+    {
+        App.Log.ConsoleLevel = LogLevel.Error + 1;
+        var template = Add("Test", """<Image sprite="Skin/nothing"/>""");
+        Assert.False(App.Scene.Instantiate(template).Get<Image>()!.Enabled);
+        Assert.Equal("""Test:1: Image.sprite: there is no Sprite "Skin/nothing" """.Trim(), Assert.Single(template.Faults).ToString());
+    }
 }

@@ -31,7 +31,7 @@ public class PlacementTests : TemplateFixture
     [Fact]
     public void Objects_of_the_world_have_a_position_instead()
     {
-        var made = Make("""<Dish><Group id="a" position="1 2 3" rotation="90" scale="2"/></Dish>""").Find("a")!;
+        var made = Make("""<Dish><Object id="a" position="1 2 3" rotation="90" scale="2"/></Dish>""").Find("a")!;
         Assert.Null(made.Rect);
         Assert.Equal((new Vector3(1, 2, 3), new Vector3(0, 0, 90), new Vector3(2)), (made.Transform.LocalPosition, made.Transform.LocalEuler, made.Transform.LocalScale));
     }

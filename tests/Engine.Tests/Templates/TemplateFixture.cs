@@ -106,3 +106,20 @@ public sealed class Dish : Component
     public void Look(Dish at) => Calls.Add($"look {at.DishName}");
     public void Spill() => throw new InvalidOperationException("spilled");
 }
+
+/// <summary>Things that are drawn or move.</summary>
+public sealed class Lantern : Component
+{
+    [Field] private Color _color;
+    [Field] private Gradient? _glow;
+    [Field] private Interpolation _sway;
+    [Field] private AnimationCurve? _flicker;
+    [Field] private MinMaxCurve _size;
+    [Field] private Sprite? _sprite;
+    [Field] private TextAnchor _hook;
+    [Field] private LetterStyle? _style;
+
+    public object?[] Values => [_color, _sway, _size, _hook, _style, _glow?.Evaluate(0.25f), _flicker?.Evaluate(0.5f)];
+    public Sprite? Sprite => _sprite;
+    public LetterStyle? Style => _style;
+}

@@ -3,8 +3,10 @@ namespace Engine;
 /// <summary>A value on a track from left to right, set by pressing or dragging.</summary>
 public class Slider : Selectable, IDrag
 {
-    private float _min, _max = 1f, _value, _grab;
-    private RectTransform? _fill, _handle;
+    [Field] private float _min, _max = 1f, _value;
+    [Field] private RectTransform? _fill, _handle;
+    private float _grab;
+    [Field(Name = "change")] private WiredEvent<float> _wiredChange;
 
     /// <summary>Grows from the left of its parent up to the value.</summary>
     public RectTransform? Fill { get => _fill; set { _fill = value; Show(); } }
@@ -26,6 +28,7 @@ public class Slider : Selectable, IDrag
             if (_value == value) return;
             _value = value;
             Show();
+            _wiredChange.Invoke(value);
             if (Changed is not null) Changed.Raise(value, App.Log);
         }
     }

@@ -3,8 +3,9 @@ namespace Engine;
 /// <summary>A switch with two states that a click turns over.</summary>
 public class Toggle : Selectable, IPointerClick
 {
-    private bool _isOn;
-    private SceneObject? _onPart, _offPart;
+    [Field] private bool _isOn;
+    [Field] private SceneObject? _onPart, _offPart;
+    [Field(Name = "change")] private WiredEvent<bool> _wiredChange;
 
     /// <summary>Active while the toggle is on.</summary>
     public SceneObject? OnPart { get => _onPart; set { _onPart = value; Show(); } }
@@ -20,6 +21,7 @@ public class Toggle : Selectable, IPointerClick
             if (_isOn == value) return;
             _isOn = value;
             Show();
+            _wiredChange.Invoke(value);
             if (Changed is not null) Changed.Raise(value, App.Log);
         }
     }

@@ -25,9 +25,9 @@ internal sealed class FieldTable
         foreach (var member in lineage.SelectMany(MembersOf))
         {
             var field = new TemplateField(member, member.GetCustomAttribute<FieldAttribute>()?.Name ?? TemplateField.NameOf(member.Name));
-            if (!_byName.TryAdd(field.Name, field))
+            if (_byName.TryAdd(field.Name, field)) fields.Add(field);
+            else if (!IsBehind(_byName[field.Name].Member, member))
                 throw new InvalidOperationException($"{type.Name} has two fields that templates call \"{field.Name}\": {_byName[field.Name].Member.Name} and {member.Name}.");
-            fields.Add(field);
         }
         Fields = [.. fields];
     }
@@ -44,6 +44,10 @@ internal sealed class FieldTable
     public object Create() => _hasSimpleConstructor
         ? Activator.CreateInstance(Type, nonPublic: true)!
         : RuntimeHelpers.GetUninitializedObject(Type);
+
+    /// <summary>A marked field stands for the property before it, whose setter may tell the world of a change.</summary>
+    private static bool IsBehind(MemberInfo field, MemberInfo property) =>
+        field is FieldInfo && property is PropertyInfo && field.DeclaringType == property.DeclaringType;
 
     private static IEnumerable<MemberInfo> MembersOf(Type type)
     {

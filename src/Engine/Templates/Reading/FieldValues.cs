@@ -29,6 +29,7 @@ public sealed class FieldValues
         Add(given => Numbers(given, 2) is var n ? new Vector2(n[0], n[1]) : default);
         Add(given => Numbers(given, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default);
         Add(given => Numbers(given, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default);
+        Add(given => Placement.ReadCorner(given.Text) is var corner ? (TextAnchor)((int)(corner.X * 2f) + 3 * (int)(2f - corner.Y * 2f)) : default);
         Add(Palette.ReadColors);
         Add(DrawnValues.ReadColor);
         Add(DrawnValues.ReadFont);

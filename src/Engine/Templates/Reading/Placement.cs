@@ -96,19 +96,22 @@ internal sealed class Placement
 
     private static Vector2 ReadPivot(string text)
     {
-        if (char.IsAsciiLetter(text[0]))
-        {
-            var pivot = new Vector2(0.5f);
-            foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            {
-                var edge = Array.IndexOf(Words, word);
-                if (edge < 0) throw new FieldException($"pivot: \"{word}\" is none of left, right, bottom, top, center");
-                if (edge < 4) pivot[edge / 2] = edge % 2;
-            }
-            return pivot;
-        }
+        if (char.IsAsciiLetter(text[0])) return ReadCorner(text);
         var numbers = ReadNumbers("pivot", text, 2);
         return new(numbers[0], numbers[^1]);
+    }
+
+    /// <summary>"left", "top right" or "center" as a fraction of a rectangle.</summary>
+    public static Vector2 ReadCorner(string text)
+    {
+        var corner = new Vector2(0.5f);
+        foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var edge = Array.IndexOf(Words, word);
+            if (edge is < 0 or 4 or 5) throw new FieldException($"\"{word}\" is none of left, right, bottom, top, center");
+            if (edge < 4) corner[edge / 2] = edge % 2;
+        }
+        return corner;
     }
 
     private static float[] ReadNumbers(string name, string text, int most)

@@ -8,11 +8,12 @@ internal sealed partial class TemplateReader
     private void ChooseComponents(Part part)
     {
         var outline = part.Outline;
-        if (outline.Tag != Group)
+        part.Main = FindComponent(outline.Tag);
+        if (part.Main is not null) Add(part, part.Main);
+        else if (outline.Tag is not (Group or Plain))
         {
-            part.Main = FindComponent(outline.Tag);
-            if (part.Main is null) Note(outline, $"there is no component or piece \"{outline.Tag}\"{Names.Suggest(outline.Tag, types.All.Select(type => type.Name))}");
-            else Add(part, part.Main);
+            part.IsUnknown = true;
+            Note(outline, $"there is no component or piece \"{outline.Tag}\"{Names.Suggest(outline.Tag, types.All.Select(type => type.Name))}");
         }
         foreach (var name in outline.Take(With)?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []) AddByName(part, name);
         foreach (var (element, scope) in outline.Children.Where(child => child.Element.Name == With))
@@ -51,7 +52,7 @@ internal sealed partial class TemplateReader
     private void ShareOutFields(Part part)
     {
         var outline = part.Outline;
-        if (outline.Tag != Group && part.Main is null) return; // Named as a fault already; its fields would only repeat it.
+        if (part.IsUnknown) return; // Named as a fault already; its fields would only repeat it.
         foreach (var (name, value) in outline.Attributes) Assign(part, name, value);
         foreach (var (element, scope) in outline.Children)
             if (!element.IsThing && element.Name is not (With or Slot)) Assign(part, element.Name, new Given(this, scope, element));
@@ -97,6 +98,6 @@ internal sealed partial class TemplateReader
                     Note(part.Outline, $"{component.GetType().Name}.{field.Name} is required");
     }
 
-    private void Note(Outline outline, string text) => faults.Add(new(outline.File, outline.Line, text));
-    private void Note(Given value, string text) => faults.Add(new(value.Scope.File, value.Line, text));
+    private void Note(Outline outline, string text) => Note(outline.File, outline.Line, text);
+    private void Note(Given value, string text) => Note(value.Scope.File, value.Line, text);
 }

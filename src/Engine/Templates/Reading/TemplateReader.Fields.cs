@@ -20,7 +20,7 @@ internal sealed partial class TemplateReader
         foreach (var (name, value) in scope.Parameters)
             if (text.Contains($"{{{name}}}")) text = text.Replace($"{{{name}}}", value.Text);
         if (text.IndexOf('{') is var start and >= 0 && start + 1 < text.Length && char.IsLower(text[start + 1]))
-            faults.Add(new(scope.File, line, $"\"{text}\": this piece takes {string.Join(", ", scope.Parameters.Keys)}"));
+            Note(scope.File, line, $"\"{text}\": this piece takes {string.Join(", ", scope.Parameters.Keys)}");
         return new Given(this, scope, line, text);
     }
 
@@ -57,10 +57,13 @@ internal sealed partial class TemplateReader
     private void Set(Part part, Component component, string path, Given value)
     {
         _current = part.Object;
-        Set(component, types.Fields.Of(component.GetType()), path, value);
+        var table = types.Fields.Of(component.GetType());
+        if (Set(component, table, path, value) || component is not Drawable) return;
+        // Without its sprite an image would be a white box.
+        if (table.Find(path) is { } field && FieldTables.IsAsset(field.Type)) component.Enabled = false;
     }
 
-    private void Set(object owner, FieldTable table, string path, Given value) =>
+    private bool Set(object owner, FieldTable table, string path, Given value) =>
         TryRead(value.Scope, value.Line, () =>
         {
             try { SetField(owner, table, path, value); }

@@ -8,8 +8,11 @@ namespace Engine;
 /// </summary>
 internal sealed partial class TemplateReader(Templates templates, ComponentTypes types, List<Fault> faults)
 {
-    /// <summary>The tag of an object without a component of its own, and the place for what a piece's user writes inside it.</summary>
-    internal const string Group = "Group", Slot = "children";
+    /// <summary>Tags of objects without a component of their own: a rectangle of the interface, a place in the world.</summary>
+    internal const string Group = "Group", Plain = "Object";
+
+    /// <summary>The place for what a piece's user writes inside it.</summary>
+    internal const string Slot = "children";
 
     private readonly List<Part> _parts = [];
 
@@ -37,7 +40,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
             foreach (var component in part.Object.ComponentList) component.Object = part.Object;
         foreach (var part in _parts)
         {
-            if (part.Placement is { } placement) placement.Apply(part.Object.Rect!, SizeAskedBy(part.Object, placement));
+            if (part.Placement is { } placement) Place(part.Object, placement);
             CheckRequired(part);
         }
     }
@@ -50,7 +53,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
 
         var part = new Part(outline);
         ChooseComponents(part);
-        var isRect = parent?.Rect is not null || part.NeedsRect || outline.Attributes.Exists(a => a.Name is "at" or "size" or "margin" && !IsField(part, a.Name));
+        var isRect = parent?.Rect is not null || part.NeedsRect || outline.Tag == Group || outline.Attributes.Exists(a => a.Name is "at" or "size" or "margin" && !IsField(part, a.Name));
         part.Object = new SceneObject(templates.Scene, name ?? outline.Name, isRect, outline.Take("active") != "false");
         parent?.Adopt(part.Object);
         _parts.Add(part);
@@ -81,7 +84,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
 
     private void Register(Scope scope, string id, EngineObject part, Outline outline)
     {
-        if (!scope.Parts.TryAdd(id, part)) faults.Add(new(scope.File, outline.Line, $"there are two parts with the id \"{id}\""));
+        if (!scope.Parts.TryAdd(id, part)) Note(scope.File, outline.Line, $"there are two parts with the id \"{id}\"");
     }
 
     /// <summary>Reads the words that every object understands.</summary>
@@ -101,13 +104,17 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
 
     private Vector3 ReadVector(Outline outline, string text) => new Given(this, new Scope(outline.File), outline.Line, text).Read<Vector3>();
 
-    /// <summary>A picture's own size, or what text and layout ask for.</summary>
-    private static Vector2 SizeAskedBy(SceneObject made, Placement placement)
+    /// <summary>What the template gives no size for gets its picture's own, or what text and layout ask for.</summary>
+    private static void Place(SceneObject made, Placement placement)
     {
-        if (!placement.NeedsSize(0) && !placement.NeedsSize(1)) return Vector2.Zero;
-        if (made.Get<Image>()?.Sprite is { } sprite) return sprite.Size;
-        if (made.Get<RawImage>()?.Texture is { } texture) return new(texture.Width, texture.Height);
-        return new(Layouts.SizeOf(made, 0).Preferred, Layouts.SizeOf(made, 1).Preferred);
+        var size = made.Get<Image>()?.Sprite?.Size ?? Vector2.Zero;
+        if (made.Get<RawImage>()?.Texture is { } texture) size = new(texture.Width, texture.Height);
+        var isAsked = size == Vector2.Zero;
+        if (isAsked && placement.NeedsSize(0)) size.X = Layouts.SizeOf(made, 0).Preferred;
+        placement.Apply(made.Rect!, size);
+        if (!isAsked || !placement.NeedsSize(1)) return;
+        size.Y = Layouts.SizeOf(made, 1).Preferred; // A text's height depends on its width.
+        placement.Apply(made.Rect!, size);
     }
 
     /// <summary>Reads something of a file; what is wrong with it is noted with its line.</summary>
@@ -120,10 +127,17 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         }
         catch (Exception e) // Setters are the game's own code and may throw anything.
         {
-            faults.Add(new(scope.File, line, e.Message));
+            Note(scope.File, line, e.Message);
             value = null;
             return false;
         }
+    }
+
+    /// <summary>Notes a fault once, however often its piece is used.</summary>
+    private void Note(string file, int line, string text)
+    {
+        var fault = new Fault(file, line, text);
+        if (!faults.Contains(fault)) faults.Add(fault);
     }
 
     /// <summary>An object in the making.</summary>
@@ -134,8 +148,10 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         public Placement? Placement;
         public bool NeedsRect;
 
-        /// <summary>The component that the tag names comes first of those that were asked for.</summary>
+        /// <summary>The component that the tag names.</summary>
         public Type? Main;
+
+        public bool IsUnknown;
         public readonly List<Type> Types = [];
 
         /// <summary>Components that have an element of their own, with their places on the object.</summary>
