@@ -1,3 +1,8 @@
 using Content.Commands;
 
-return args is ["art", .. var rest] ? ArtCommand.Run(Environment.CurrentDirectory, rest) : 0;
+return args switch
+{
+    ["art", .. var rest] => ArtCommand.Run(Environment.CurrentDirectory, rest),
+    ["templates"] => TemplatesCommand.Run(Environment.CurrentDirectory),
+    _ => 0,
+};

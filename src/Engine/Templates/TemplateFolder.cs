@@ -8,12 +8,22 @@ public sealed class TemplateFolder : IDisposable
 {
     private readonly Application _app;
     private readonly string _folder;
+    private readonly SortedDictionary<string, (string Kind, byte[] Bytes)> _files = new(StringComparer.Ordinal);
     private FileSystemWatcher? _watcher;
 
     public TemplateFolder(Application app, string folder)
     {
         (_app, _folder) = (app, Path.GetFullPath(folder));
-        foreach (var file in Directory.GetFiles(_folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)) Read(file);
+        foreach (var file in Directory.GetFiles(_folder, "*.xml", SearchOption.AllDirectories)) Read(file);
+    }
+
+    /// <summary>The resource path of each file.</summary>
+    public IEnumerable<string> Paths => _files.Keys;
+
+    /// <summary>Packs the files as they are: reading one takes about a millisecond, so nothing is gained by another form.</summary>
+    public void AddTo(PackWriter pack)
+    {
+        foreach (var (path, (kind, bytes)) in _files) pack.Add(path, kind, bytes);
     }
 
     /// <summary>Begins to follow changes of the files.</summary>
@@ -28,10 +38,6 @@ public sealed class TemplateFolder : IDisposable
 
     public void Dispose() => _watcher?.Dispose();
 
-    /// <summary>The resource path of a file: "UI/Common/UITitle" for "…/UI/Common/UITitle.xml".</summary>
-    public static string PathOf(string folder, string file) =>
-        Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
-
     private void Changed(string file) => _app.MainThread.Post(() => Read(file));
 
     private void Read(string file)
@@ -39,6 +45,10 @@ public sealed class TemplateFolder : IDisposable
         byte[] bytes;
         try { bytes = File.ReadAllBytes(file); }
         catch (IOException) { return; } // Still being written; another change follows.
-        if (bytes.Length > 0) _app.Resources.Replace(PathOf(_folder, file), _app.Templates.KindOf(new MemoryStream(bytes)), bytes);
+        if (bytes.Length == 0) return;
+        var path = Path.ChangeExtension(Path.GetRelativePath(_folder, file), null).Replace('\\', '/');
+        var kind = _app.Templates.KindOf(new MemoryStream(bytes));
+        _files[path] = (kind, bytes);
+        _app.Resources.Replace(path, kind, bytes);
     }
 }

@@ -19,6 +19,7 @@ public class PieceTests : TemplateFixture
     {
         var plate = Make("<Group><Plate/></Group>").Find("Plate")!;
         Assert.Equal("soup plate", plate.Get<Dish>()!.DishName);
+        Assert.Equal("soup plate", App.Scene.Instantiate(App.Resources.Load<Template>("Pieces/Plate")!).Get<Dish>()!.DishName);
         Assert.Equal(["lid", "inner"], plate.Children.Select(child => child.Name));
     }
 

@@ -6,8 +6,6 @@ namespace Engine;
 /// </summary>
 internal sealed class Outline
 {
-    private const string Takes = "takes";
-
     private readonly TemplateReader _reader;
 
     public Outline(TemplateReader reader, Written written)
@@ -60,8 +58,7 @@ internal sealed class Outline
             Depth = user.Depth + Insides.Count + 1,
             Slot = [.. Children.Where(child => child.Element.IsThing || child.Element.Name == TemplateReader.Slot)],
         };
-        foreach (var taken in root.Children.Where(child => child.Name == Takes).SelectMany(child => child.Attributes))
-            inside.Parameters[taken.Name] = new Given(_reader, inside, taken.Line, taken.Value);
+        _reader.ReadTaken(inside, root);
 
         var outer = new List<(string Name, Given Value)>();
         foreach (var (name, value) in Attributes)
@@ -73,7 +70,7 @@ internal sealed class Outline
         Attributes = [.. Read(root, inside).Where(own => !outer.Exists(other => Replaces(other.Name, own.Name))), .. outer];
         Children =
         [
-            .. root.Children.Where(child => child.Name != Takes).Select(child => new Written(child, inside)),
+            .. root.Children.Where(child => child.Name != TemplateReader.Takes).Select(child => new Written(child, inside)),
             .. Children.Where(child => !inside.Slot.Contains(child)),
         ];
         foreach (var (scope, id) in Ids) if (scope != inside) scope.Pieces.TryAdd(id, inside);

@@ -55,7 +55,7 @@ internal sealed partial class TemplateReader
         if (part.IsUnknown) return; // Named as a fault already; its fields would only repeat it.
         foreach (var (name, value) in outline.Attributes) Assign(part, name, value);
         foreach (var (element, scope) in outline.Children)
-            if (!element.IsThing && element.Name is not (With or Slot)) Assign(part, element.Name, new Given(this, scope, element));
+            if (!element.IsThing && element.Name is not (With or Slot or Takes)) Assign(part, element.Name, new Given(this, scope, element));
         foreach (var ((element, scope), index) in part.Further)
         {
             var component = part.Object.ComponentList[index];

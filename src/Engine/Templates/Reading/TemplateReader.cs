@@ -11,8 +11,8 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     /// <summary>Tags of objects without a component of their own: a rectangle of the interface, a place in the world.</summary>
     internal const string Group = "Group", Plain = "Object";
 
-    /// <summary>The place for what a piece's user writes inside it.</summary>
-    internal const string Slot = "children";
+    /// <summary>In a piece: the names and usual values of what it takes, and the place for what its user writes inside it.</summary>
+    internal const string Takes = "takes", Slot = "children";
 
     private readonly List<Part> _parts = [];
 
@@ -25,10 +25,18 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     /// <summary>The tree of a file, lying on the shelf with all fields still to be set by <see cref="Fill"/>.</summary>
     public SceneObject Build(string path, TemplateElement element)
     {
-        var root = Build(new Written(element, new Scope(path)), null, path[(path.LastIndexOf('/') + 1)..]);
+        var scope = new Scope(path);
+        ReadTaken(scope, element);
+        var root = Build(new Written(element, scope), null, path[(path.LastIndexOf('/') + 1)..]);
         root ??= new SceneObject(templates.Scene, path, isRect: false, isActive: true);
         root.Shelve();
         return root;
+    }
+
+    public void ReadTaken(Scope scope, TemplateElement root)
+    {
+        foreach (var taken in root.Children.Where(child => child.Name == Takes).SelectMany(child => child.Attributes))
+            scope.Parameters[taken.Name] = new Given(this, scope, taken.Line, taken.Value);
     }
 
     public void Fill()

@@ -1,0 +1,38 @@
+using Content.Commands;
+using Engine;
+
+namespace Content.Tests.Templates;
+
+public sealed class TemplatesCommandTests : IDisposable
+{
+    private readonly string _root = Directory.CreateTempSubdirectory("templates").FullName;
+
+    public void Dispose() => Directory.Delete(_root, recursive: true);
+
+    private void Write(string path, string xml)
+    {
+        var file = Path.Combine(_root, "content/templates", path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, xml);
+    }
+
+    [Fact]
+    public void A_fault_stops_the_build_and_a_sound_folder_is_packed()
+    {
+        Directory.CreateDirectory(Path.Combine(_root, "build/content"));
+        Write("UI/Hall.xml", "<Group>\n  <Lamp widht='3'/>\n</Group>");
+        Write("Pieces/Lamp.xml", "<Group><Text id='words' text='Hello'/></Group>");
+        var errors = new StringWriter();
+        var console = Console.Error;
+        Console.SetError(errors);
+        try { Assert.Equal(1, TemplatesCommand.Run(_root)); }
+        finally { Console.SetError(console); }
+        Assert.StartsWith("content/templates/UI/Hall.xml(2): error: ", errors.ToString());
+
+        Write("UI/Hall.xml", "<Group><Lamp words.text='Good evening'/></Group>");
+        Assert.Equal(0, TemplatesCommand.Run(_root));
+        using var app = new Application(new ApplicationOptions { DataFolder = _root, ContentFolder = Path.Combine(_root, "build/content") });
+        var hall = app.Scene.Instantiate(app.Resources.Load<Template>("UI/Hall")!);
+        Assert.Equal("Good evening", hall.Find("Lamp/words")!.Get<Text>()!.Content);
+    }
+}
