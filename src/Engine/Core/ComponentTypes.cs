@@ -19,7 +19,7 @@ public sealed class ComponentTypes
         _assemblies.Add(assembly);
         foreach (var type in assembly.GetTypes())
         {
-            if (type.IsAbstract || type.IsGenericTypeDefinition || type.IsNestedPrivate) continue;
+            if (type.IsGenericTypeDefinition || type.IsNestedPrivate) continue;
             if (!type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(DataAsset))) continue;
             if (!_byName.TryAdd(type.Name, type))
                 throw new InvalidOperationException($"Two classes are called {type.Name}: {_byName[type.Name].FullName} and {type.FullName}.");
@@ -27,12 +27,15 @@ public sealed class ComponentTypes
     }
 
     /// <summary>The component or data class of a name, or null.</summary>
-    public Type? Find(string? name) => name is null ? null : _byName.GetValueOrDefault(name);
+    public Type? Find(string? name) => FindBase(name) is { IsAbstract: false } type ? type : null;
+
+    /// <summary>The same with classes that only others are made of.</summary>
+    internal Type? FindBase(string? name) => name is null ? null : _byName.GetValueOrDefault(name);
 
     /// <summary>The same if it is of the given kind: a screen class by its name.</summary>
     public Type? Find<T>(string? name) => Find(name) is { } type && type.IsAssignableTo(typeof(T)) ? type : null;
 
-    public IEnumerable<Type> All => _byName.Values;
+    public IEnumerable<Type> All => _byName.Values.Where(type => !type.IsAbstract);
 
     /// <summary>An attribute that stands on the class itself; those of base classes don't count.</summary>
     public T? MarkOf<T>(Type? type) where T : Attribute

@@ -84,7 +84,6 @@ internal sealed class Copier(FieldTables tables, Log log)
         foreach (var component in source.ComponentList)
         {
             if (component.Copy is not Component copy || copy is Transform) continue;
-            copy.Enabled = component.Enabled;
             try { tables.Of(component.GetType()).Copy(component, copy, this); }
             catch (Exception e) { log.Exception(e, $"Copying {component.GetType().Name} on {source.Path}"); }
             copy.Object = (SceneObject)source.Copy!;

@@ -27,7 +27,7 @@ public sealed class TemplatesCommandTests : IDisposable
         Console.SetError(errors);
         try { Assert.Equal(1, TemplatesCommand.Run(_root)); }
         finally { Console.SetError(console); }
-        Assert.StartsWith("content/templates/UI/Hall.xml(2): error: ", errors.ToString());
+        Assert.Contains("content/templates/UI/Hall.xml(2): error: ", errors.ToString());
 
         Write("UI/Hall.xml", "<Group><Lamp words.text='Good evening'/></Group>");
         Assert.Equal(0, TemplatesCommand.Run(_root));

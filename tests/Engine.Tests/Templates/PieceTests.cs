@@ -58,6 +58,16 @@ public class PieceTests : TemplateFixture
     }
 
     [Fact]
+    public void A_piece_takes_the_class_of_its_user()
+    {
+        Assert.Empty(FaultsOf("""<Course order="3"/>""", "Pieces/Serving"));
+        var dessert = Make("""<Serving is="Dessert" cold="true" enabled="false"/>""").Get<Dessert>()!;
+        Assert.Equal((3, true, false), (dessert.Order, dessert.IsCold, dessert.Enabled));
+        Assert.StartsWith("Test:1: \"Dish\" is no Course", Assert.Single(FaultsOf("""<Serving is="Dish"/>""")));
+        Assert.Equal("Test:1: Course is the base of others; say which one, as in is=\"Dessert\"", Assert.Single(FaultsOf("<Course/>")));
+    }
+
+    [Fact]
     public void A_piece_beside_the_file_comes_before_a_shared_one()
     {
         Add("Kitchen/Plate", """<Dish name="beside"/>""");

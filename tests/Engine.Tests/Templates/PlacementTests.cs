@@ -14,6 +14,7 @@ public class PlacementTests : TemplateFixture
     [InlineData("at='left 10 right 20 top' size='30'", 10, 70, 170, 30)]
     [InlineData("at='left right 50%'", 0, 50, 100, 0)]
     [InlineData("at='left 50% top' size='10'", 100, 90, 10, 10)]
+    [InlineData("at='left right 50%+4 top' size='10'", 0, 90, 96, 10)]
     [InlineData("at='x 10 y -5' size='40 20'", 90, 35, 40, 20)]
     [InlineData("margin='10 5'", 10, 5, 180, 90)]
     [InlineData("at='top 8' size='40 20' pivot='center'", 80, 72, 40, 20)]

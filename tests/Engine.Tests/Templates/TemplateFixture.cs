@@ -123,3 +123,6 @@ public sealed class Lantern : Component
     public Sprite? Sprite => _sprite;
     public LetterStyle? Style => _style;
 }
+
+public abstract class Course : Component { [Field] private int _order; public int Order => _order; }
+public sealed class Dessert : Course { [Field] private bool _isCold; public bool IsCold => _isCold; }

@@ -51,7 +51,8 @@ internal sealed class FieldTable
 
     private static IEnumerable<MemberInfo> MembersOf(Type type)
     {
-        if (type == typeof(EngineObject) || type == typeof(Component)) return [];
+        if (type == typeof(Component)) return [type.GetProperty(nameof(Component.Enabled))!];
+        if (type == typeof(EngineObject) || type.IsAssignableTo(typeof(Transform))) return [];
         var isRecord = !type.IsAssignableTo(typeof(EngineObject));
         var hasOpenProperties = isRecord || type.Assembly.IsDefined(typeof(PropertiesAreFieldsAttribute));
         return type.GetMembers(Own).Where(member => member switch

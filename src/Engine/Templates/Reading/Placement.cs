@@ -74,12 +74,14 @@ internal sealed class Placement
         }
     }
 
-    /// <summary>"16", or a part of the parent's size: "25%".</summary>
+    /// <summary>"16", a part of the parent's size as in "25%", or both: "50%-8".</summary>
     private static Edge? ReadDistance(string word)
     {
-        var isFraction = word.EndsWith('%');
-        if (!float.TryParse(isFraction ? word[..^1] : word, CultureInfo.InvariantCulture, out var number)) return null;
-        return isFraction ? new Edge(number / 100f, 0f) : new Edge(0f, number);
+        var sign = word.IndexOf('%');
+        var (part, distance) = (0f, 0f);
+        if (sign > 0 && !float.TryParse(word[..sign], CultureInfo.InvariantCulture, out part)) return null;
+        if (sign + 1 < word.Length && !float.TryParse(word[(sign + 1)..], CultureInfo.InvariantCulture, out distance)) return null;
+        return new Edge(part / 100f, distance);
     }
 
     private void ReadMargin(string text)

@@ -5,22 +5,42 @@ internal sealed partial class TemplateReader
     /// <summary>The attribute, or the element, that names further components of an object.</summary>
     private const string With = "with";
 
+    /// <summary>The attribute that names a more special class than the tag.</summary>
+    private const string Is = "is";
+
     private void ChooseComponents(Part part)
     {
         var outline = part.Outline;
-        part.Main = FindComponent(outline.Tag);
+        part.Main = FindMain(outline);
         if (part.Main is not null) Add(part, part.Main);
-        else if (outline.Tag is not (Group or Plain))
-        {
-            part.IsUnknown = true;
-            Note(outline, $"there is no component or piece \"{outline.Tag}\"{Names.Suggest(outline.Tag, types.All.Select(type => type.Name))}");
-        }
+        else part.IsUnknown = outline.Tag is not (Group or Plain);
         foreach (var name in outline.Take(With)?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []) AddByName(part, name);
         foreach (var (element, scope) in outline.Children.Where(child => child.Element.Name == With))
             foreach (var further in element.Children)
                 if (AddByName(part, further.Name, isOneMore: true)) part.Further.Add((new(further, scope), part.Types.Count));
         foreach (var (name, _) in outline.Attributes)
             if (char.IsUpper(name[0])) AddByName(part, name.Split('.')[0]);
+    }
+
+    /// <summary>The component that the tag names, or the more special one that "is" puts in its place.</summary>
+    private Type? FindMain(Outline outline)
+    {
+        var named = types.FindBase(outline.Tag);
+        if (named is null && outline.Tag is not (Group or Plain) || named?.IsAssignableTo(typeof(Component)) == false)
+            Note(outline, $"there is no component or piece \"{outline.Tag}\"{Names.Suggest(outline.Tag, types.All.Select(type => type.Name))}");
+        else if (outline.Take(Is) is { } name)
+        {
+            if (FindComponent(name) is { } special && (named is null || special.IsAssignableTo(named))) return special;
+            Note(outline, $"\"{name}\" is no {outline.Tag}{Names.Suggest(name, types.KindsOf(named ?? typeof(Component)).Select(kind => kind.Name))}");
+        }
+        else if (named is { IsAbstract: true })
+        {
+            // A piece made for many classes can be looked at with any of them.
+            if (_parts.Count == 0 && templates.IsPiece(outline.File)) return types.KindsOf(named).FirstOrDefault();
+            Note(outline, $"{outline.Tag} is the base of others; say which one, as in is=\"{types.KindsOf(named).FirstOrDefault()?.Name}\"");
+        }
+        else return named;
+        return null;
     }
 
     private bool AddByName(Part part, string name, bool isOneMore = false)
