@@ -10,7 +10,7 @@ public sealed class ComponentTypes
     private readonly List<Assembly> _assemblies = [];
     private readonly Dictionary<string, Type> _byName = new(StringComparer.Ordinal);
     private readonly Dictionary<(Type, string), Action<Component, string>?> _operations = [];
-    private readonly Dictionary<(Type, Type), Attribute?> _marks = [];
+    private readonly Dictionary<(Type, Type), Attribute[]> _marks = [];
 
     /// <summary>Makes every component and data class of an assembly known by its plain name; a private one is its owner's business.</summary>
     public void AddAssembly(Assembly assembly)
@@ -37,13 +37,12 @@ public sealed class ComponentTypes
 
     public IEnumerable<Type> All => _byName.Values.Where(type => !type.IsAbstract);
 
-    /// <summary>An attribute that stands on the class itself; those of base classes don't count.</summary>
-    public T? MarkOf<T>(Type? type) where T : Attribute
+    /// <summary>The attributes of a kind that stand on the class itself; those of base classes don't count.</summary>
+    public T[] MarksOf<T>(Type? type) where T : Attribute
     {
-        if (type is null) return null;
-        if (!_marks.TryGetValue((type, typeof(T)), out var mark))
-            _marks[(type, typeof(T))] = mark = type.GetCustomAttributes<T>(inherit: false).FirstOrDefault();
-        return (T?)mark;
+        if (type is null) return [];
+        if (!_marks.TryGetValue((type, typeof(T)), out var marks)) _marks[(type, typeof(T))] = marks = type.GetCustomAttributes<T>(inherit: false).ToArray();
+        return (T[])marks;
     }
 
     /// <summary>The classes that a field of this type can hold.</summary>

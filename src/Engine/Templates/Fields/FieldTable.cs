@@ -59,6 +59,9 @@ internal sealed class FieldTable
         {
             _ when member.IsDefined(typeof(FieldAttribute)) => true,
             _ when member.IsDefined(typeof(NotFieldAttribute)) => false,
+            // Who listens, and what is worked out by others, belongs to the moment.
+            FieldInfo { FieldType: var fieldType } when fieldType.IsAssignableTo(typeof(Delegate)) => false,
+            PropertyInfo { PropertyType: var propertyType } when propertyType.IsAssignableTo(typeof(Delegate)) => false,
             FieldInfo field => isRecord && field is { IsPublic: true, IsInitOnly: false },
             PropertyInfo property => hasOpenProperties
                 && property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true }
