@@ -39,6 +39,26 @@ public class FieldFormTests : TemplateFixture
     }
 
     [Fact]
+    public void Parts_fill_the_fields_that_have_their_name()
+    {
+        Add("Pieces/Tray", """<Dish><Dish id="partner" name="inner"/></Dish>""");
+        var table = Make("""
+            <Dish>
+              <Group id="plate"/>
+              <Group><Dish id="guests1" name="a"/><Dish id="guests2" name="b" plate=""/></Group>
+              <Tray id="tray"/>
+              <Slider><Group id="handle"/></Slider>
+            </Dish>
+            """).Get<Dish>()!;
+        Assert.Equal("plate", table.Plate!.Name);
+        Assert.Null(table.Partner); // That one belongs to the tray.
+        Assert.Equal(["a", "b"], table.Guests.Select(guest => guest.DishName));
+        Assert.All(table.Guests, guest => Assert.Null(guest.Plate));
+        Assert.Equal("inner", table.Object.Find("tray")!.Get<Dish>()!.Partner!.DishName);
+        Assert.Equal("handle", table.Object.Find("Slider")!.Get<Slider>()!.Handle!.Name);
+    }
+
+    [Fact]
     public void Records_lists_and_kinds()
     {
         var dish = Make("""
@@ -87,6 +107,14 @@ public class FieldFormTests : TemplateFixture
             [new Color(1, 0, 0, 0.5f), new Interpolation(InterpolationKind.Sine, 0.3f), new MinMaxCurve(2, 5), TextAnchor.UpperRight, style, new Color(0.25f, 0.25f, 0.25f), 2f],
             lantern.Values);
         Assert.Same(lantern.Style, App.Scene.Instantiate(lantern).Style); // Nobody can change it, so all share it.
+    }
+
+    [Fact]
+    public void A_type_can_tell_how_it_is_written()
+    {
+        var guest = Make("""<Guest thirst="0.5" seat="#this"/>""").Get<Guest>()!;
+        Assert.Equal((new Maybe<float>(true, 0.5f), guest.Object), (guest.Thirst, guest.Seat.Value));
+        Assert.Equal("Test:1: Guest.thirst: \"much\" is no number", Assert.Single(FaultsOf("<Guest thirst='much'/>")));
     }
 
     [Fact]

@@ -126,3 +126,17 @@ public sealed class Lantern : Component
 
 public abstract class Course : Component { [Field] private int _order; public int Order => _order; }
 public sealed class Dessert : Course { [Field] private bool _isCold; public bool IsCold => _isCold; }
+
+/// <summary>A generic value that wraps another one, and can be off.</summary>
+public readonly record struct Maybe<T>(bool IsOn, T? Value) : IWritten<Maybe<T>>
+{
+    public static Maybe<T> Read(Given given) => given.Text == "off" ? default : new(true, given.Read<T>());
+}
+
+public sealed class Guest : Component
+{
+    [Field] private Maybe<float> _thirst;
+    [Field] private Maybe<SceneObject> _seat;
+    public Maybe<float> Thirst => _thirst;
+    public Maybe<SceneObject> Seat => _seat;
+}

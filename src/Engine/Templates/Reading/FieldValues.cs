@@ -1,15 +1,18 @@
 using System.Globalization;
 using System.Numerics;
+using System.Reflection;
 
 namespace Engine;
 
 /// <summary>
-/// How values of each type are written in templates. Upper assemblies add their own types; a record needs nothing: its
-/// fields are attributes of its element, or its values in their order when they fit one text.
+/// How values of each type are written in templates. New types say it themselves with <see cref="IWritten{TSelf}"/>; a
+/// record needs nothing: its fields are attributes of its element, or its values in their order when they fit one text.
 /// </summary>
 public sealed class FieldValues
 {
-    private readonly Dictionary<Type, Func<Given, Type, object?>> _readers = [];
+    private static readonly MethodInfo AddOwn = typeof(FieldValues).GetMethod(nameof(AddWritten), BindingFlags.Instance | BindingFlags.NonPublic)!;
+
+    private readonly Dictionary<Type, Func<Given, object?>> _readers = [];
     private readonly ComponentTypes _types;
 
     internal FieldValues(ComponentTypes types)
@@ -39,17 +42,18 @@ public sealed class FieldValues
         Add(DrawnValues.ReadMinMaxCurve);
     }
 
-    /// <summary>Tells how a type is written. What can't be read is answered with a <see cref="FieldException"/>.</summary>
-    public void Add<T>(Func<Given, T> read) => _readers[typeof(T)] = (given, _) => read(given);
-
-    /// <summary>The same for a generic type such as <c>typeof(List&lt;&gt;)</c>; the reader is told the closed one.</summary>
-    public void Add(Type type, Func<Given, Type, object?> read) => _readers[type] = read;
+    /// <summary>Tells how a type is written that can't say it itself.</summary>
+    public void Add<T>(Func<Given, T> read) => _readers[typeof(T)] = given => read(given);
 
     /// <param name="current">What the field holds: an element changes the record that is there.</param>
     internal object? Read(Given given, Type type, object? current)
     {
-        if (_readers.TryGetValue(type, out var read)) return read(given, type);
-        if (type.IsGenericType && _readers.TryGetValue(type.GetGenericTypeDefinition(), out read)) return read(given, type);
+        if (_readers.TryGetValue(type, out var read)) return read(given);
+        if (type.GetInterfaces().Any(own => own.IsGenericType && own.GetGenericTypeDefinition() == typeof(IWritten<>)))
+        {
+            AddOwn.MakeGenericMethod(type).Invoke(this, null);
+            return _readers[type](given);
+        }
         if (Nullable.GetUnderlyingType(type) is { } inner) return given.IsText(out var text) && text.Length == 0 ? null : Read(given, inner, null);
         if (type.IsEnum) return ReadEnum(given.Text, type);
         if (type.IsAssignableTo(typeof(IWired))) return WiredReader.Read(given, type);
@@ -80,6 +84,8 @@ public sealed class FieldValues
         if (text[start..].Trim() is { Length: > 0 } last) parts.Add(last);
         return parts;
     }
+
+    private void AddWritten<T>() where T : IWritten<T> => Add(T.Read);
 
     private void AddNumber<T>(string kind) where T : struct, INumber<T> => Add(given => Number<T>(given.Text, kind));
 

@@ -44,6 +44,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         foreach (var part in _parts)
             foreach (var (component, path, value) in part.Fields)
                 Set(part, component, path, value);
+        foreach (var part in _parts) FillByName(part);
         foreach (var part in _parts)
             foreach (var component in part.Object.ComponentList) component.Object = part.Object;
         foreach (var part in _parts)
@@ -59,7 +60,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         var outline = (Outline)made!;
         if (outline.Take("if") is "" or "false") return null;
 
-        var part = new Part(outline);
+        var part = new Part(outline, written.Scope);
         ChooseComponents(part);
         var isRect = parent?.Rect is not null || part.NeedsRect || outline.Tag == Group || outline.Attributes.Exists(a => a.Name is "at" or "size" or "margin" && !IsField(part, a.Name));
         part.Object = new SceneObject(templates.Scene, name ?? outline.Name, isRect, outline.Take("active") != "false");
@@ -149,9 +150,10 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     }
 
     /// <summary>An object in the making.</summary>
-    private sealed class Part(Outline outline)
+    private sealed class Part(Outline outline, Scope scope)
     {
         public Outline Outline => outline;
+        public Scope Scope => scope;
         public SceneObject Object = null!;
         public Placement? Placement;
         public bool NeedsRect;
