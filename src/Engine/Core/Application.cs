@@ -48,11 +48,12 @@ public sealed class Application : IDisposable
         Scene = new Scene(this, Types);
         Templates = new Templates(Scene, Resources, Log);
         AnimationResources.Register(Resources, Templates);
-        Canvases = new Canvases(Scene, Screen);
+        Canvases = new Canvases(Scene, Screen, SortingLayers);
         Layouts = new Layouts(Scene, Canvases, Log);
         Pointer = new Pointer(this);
         _input = new InputRouter(Input, Pointer, Keys);
         Window = options.Window is { } window ? Window.Open(window, Screen, Input, Keys, Log) : null;
+        Clipboard = new Clipboard(Window);
         Renderer = new Renderer(Scene, Screen, SortingLayers, Fonts, Window);
     }
 
@@ -81,6 +82,7 @@ public sealed class Application : IDisposable
     /// <summary>Null in a run without a display.</summary>
     public Window? Window { get; }
 
+    public Clipboard Clipboard { get; }
     public Renderer Renderer { get; }
 
     /// <summary>

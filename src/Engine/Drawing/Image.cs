@@ -21,14 +21,23 @@ public enum FillMethod
 /// A sprite over the object's rectangle, or a box of plain colour without one. A sprite with a border is stretched as a
 /// nine-slice.
 /// </summary>
-public sealed class Image : Graphic
+public sealed class Image : Graphic, ILayoutSize
 {
     private Sprite? _sprite;
     private bool _isTiled, _isFillReversed;
     private FillMethod _fill;
     private float _fillAmount = 1f;
 
-    public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set
+        {
+            var size = PreferredSize;
+            Set(ref _sprite, value);
+            if (Object is not null && PreferredSize != size) App.Layouts.Mark(Object);
+        }
+    }
 
     /// <summary>Repeats the sprite at its native size instead of stretching it.</summary>
     public bool IsTiled { get => _isTiled; set => Set(ref _isTiled, value); }
@@ -48,6 +57,19 @@ public sealed class Image : Graphic
     public void SetNativeSize()
     {
         if (_sprite.Exists()) Rect?.SetSize(_sprite.Size);
+    }
+
+    LayoutSize ILayoutSize.GetLayoutSize(int axis) => new(0f, PreferredSize[axis], 0f);
+
+    /// <summary>What it asks of a layout: the sprite's own size, or the edges of one that stretches.</summary>
+    private Vector2 PreferredSize
+    {
+        get
+        {
+            if (!_sprite.Exists()) return Vector2.Zero;
+            var border = _sprite.Border;
+            return border.IsEmpty ? _sprite.Size : new Vector2(border.Left + border.Right, border.Top + border.Bottom) / _sprite.PixelsPerUnit;
+        }
     }
 
     public override bool IsHit(Vector2 point)

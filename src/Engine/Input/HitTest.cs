@@ -37,7 +37,7 @@ internal sealed class HitTest(Canvases canvases)
                 switch (component)
                 {
                     case Canvas { IsLive: false }:
-                    case RectClip { IsLive: true } when !IsInside(at.Rect, out _):
+                    case RectClip or Mask when component.IsLive && !IsInside(at.Rect, out _):
                         return false;
                     case Raycaster caster when !hasCaster:
                         hasCaster = true;
@@ -67,7 +67,7 @@ internal sealed class HitTest(Canvases canvases)
                 case CanvasGroup { IsLive: true } group:
                     gate.IsBlocking = group.BlocksRaycasts && (gate.IsBlocking || group.IgnoresParents);
                     break;
-                case RectClip { IsLive: true } when !IsInside(at.Rect, out _):
+                case RectClip or Mask when components[i].IsLive && !IsInside(at.Rect, out _):
                     return null;
                 case Canvas canvas when !canvas.IsLive || (canvas != sheet && canvas.IsSheet):
                     return null;

@@ -7,6 +7,9 @@ public interface IKeyTarget
     void OnKey(in InputEvent input);
 
     void OnFocusLost();
+
+    /// <summary>Where the writing goes on, in pixels of the screen.</summary>
+    Rect CaretArea { get; }
 }
 
 /// <summary>The keys as the game sees them. What a focused field takes never counts as a key of the game.</summary>

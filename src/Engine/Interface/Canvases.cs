@@ -8,7 +8,7 @@ public sealed class Canvases
     private Camera? _mainCamera;
     private bool _isCameraSought = true, _isOrderStale = true;
 
-    internal Canvases(Scene scene, Screen screen)
+    internal Canvases(Scene scene, Screen screen, SortingLayers layers)
     {
         _scene = scene;
         scene.StructureChanged += changed =>
@@ -16,6 +16,7 @@ public sealed class Canvases
             _isCameraSought = true;
             if (changed.Rect is not null) _isOrderStale = true; // The battle's objects come and go all the time.
         };
+        layers.Changed += () => _isOrderStale = true;
         screen.Resized += Fit;
     }
 

@@ -30,6 +30,7 @@ public sealed unsafe class Window : IDisposable
     private readonly SDL_Renderer* _renderer;
     private Vector2 _size; // In the window's own units, which pointer positions come in.
     private bool _isTyping, _isSynced, _keepsAwake;
+    private Rect _caretArea;
 
     /// <summary>Opens the window; null, with a line in the log, when the machine can't show one.</summary>
     internal static Window? Open(WindowOptions options, Screen screen, InputQueue input, Keyboard keys, Log log)
@@ -107,7 +108,7 @@ public sealed unsafe class Window : IDisposable
     {
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Take(happened);
-        Type(_keys.Focus is not null);
+        Type(_keys.Focus);
     }
 
     public void Dispose()
@@ -174,12 +175,23 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Text comes only while something takes it, so that an Asian keyboard doesn't open over the game.</summary>
-    private void Type(bool isTyping)
+    private void Type(IKeyTarget? target)
     {
-        if (_isTyping == isTyping) return;
-        _isTyping = isTyping;
-        if (isTyping) SDL_StartTextInput(_window);
-        else SDL_StopTextInput(_window);
+        if (_isTyping != target is not null)
+        {
+            _isTyping = target is not null;
+            if (_isTyping) SDL_StartTextInput(_window);
+            else SDL_StopTextInput(_window);
+        }
+        if (target is null || target.CaretArea is var area && area == _caretArea) return;
+        _caretArea = area;
+        var scale = _size / _screen.Size;
+        var place = new SDL_Rect
+        {
+            x = (int)(area.XMin * scale.X), y = (int)(_size.Y - area.YMax * scale.Y),
+            w = (int)(area.Width * scale.X) + 1, h = (int)(area.Height * scale.Y) + 1,
+        };
+        SDL_SetTextInputArea(_window, &place, 0);
     }
 
     private void Fit()

@@ -38,7 +38,7 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     /// <summary>The mouse is over it.</summary>
     public bool IsHovered { get; private set; }
 
-    /// <summary>Raised when pressed, hovered or interactable changed, for whatever shows it.</summary>
+    /// <summary>Raised when it was pressed, hovered, switched or written in, for whatever shows it.</summary>
     public event Action? StateChanged;
 
     public virtual void OnPointerDown(PointerEvent pointer) => Change(isPressed: AcceptsInput, IsHovered);
@@ -55,8 +55,8 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IP
         RaiseState();
     }
 
-    private void RaiseState()
+    private protected void RaiseState()
     {
-        if (StateChanged is not null) StateChanged.Raise(App.Log);
+        if (Object is not null) StateChanged.Raise(App.Log);
     }
 }

@@ -51,7 +51,7 @@ public class Slider : Selectable, IDrag
         if (IsPressed) Follow(pointer);
     }
 
-    protected override void OnCreate() => Show();
+    protected override void OnCreate() => Limit();
 
     private float Fraction => _max > _min ? (_value - _min) / (_max - _min) : 0f;
 

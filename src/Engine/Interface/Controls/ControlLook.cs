@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>Shows with sprites whether the control on the same object is pressed, off or written in.</summary>
+[Requires(typeof(Image))]
+public sealed class ControlLook : Component
+{
+    private Selectable? _control;
+    private Sprite? _resting;
+    private bool _isDown;
+
+    public Sprite? Pressed { get; set; }
+
+    /// <summary>While the control's own switch is off. A block of the whole interface doesn't show.</summary>
+    public Sprite? Off { get; set; }
+
+    /// <summary>While an input field has the keys.</summary>
+    public Sprite? Focused { get; set; }
+
+    /// <summary>What lies on the face and goes down with it.</summary>
+    public RectTransform? Face { get; set; }
+
+    /// <summary>How far it goes down, in canvas units.</summary>
+    public float Depth { get; set; }
+
+    protected override void OnCreate()
+    {
+        _resting = Get<Image>()!.Sprite;
+        _control = Get<Selectable>();
+        if (_control is not null) _control.StateChanged += Show;
+        Show();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_control is not null) _control.StateChanged -= Show;
+    }
+
+    private void Show()
+    {
+        if (_control is null || Get<Image>() is not { } image) return;
+        var special = !_control.IsInteractable ? Off : _control is InputField { IsFocused: true } ? Focused : _control.IsPressed ? Pressed : null;
+        image.Sprite = special ?? _resting;
+        if (_isDown == _control.IsPressed || !Face.Exists()) return;
+        _isDown = _control.IsPressed;
+        Face.AnchoredPosition += new System.Numerics.Vector2(0f, _isDown ? -Depth : Depth);
+    }
+}
