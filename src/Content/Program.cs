@@ -1,8 +1,10 @@
 using Content.Commands;
 
+var root = Environment.CurrentDirectory;
 return args switch
 {
-    ["art", .. var rest] => ArtCommand.Run(Environment.CurrentDirectory, rest),
-    ["templates"] => TemplatesCommand.Run(Environment.CurrentDirectory),
+    ["art", .. var rest] => ArtCommand.Run(root, rest),
+    ["animations"] => AnimationCommand.Run(root),
+    ["templates"] => TemplatesCommand.Run(root),
     _ => 0,
 };

@@ -7,8 +7,12 @@ namespace Engine;
 public abstract class Drawable : Component, IDrawn
 {
     private Color _color = Color.White;
+    private BlendMode _blend;
 
     public Color Color { get => _color; set => Set(ref _color, value); }
+
+    /// <summary>Added, a picture over its like makes it light up.</summary>
+    public BlendMode Blend { get => _blend; set => Set(ref _blend, value); }
 
     /// <summary>Whether the mesh has to be built again before the next drawing.</summary>
     internal bool IsMeshStale { get; private set; } = true;
@@ -48,6 +52,7 @@ public abstract class Drawable : Component, IDrawn
         try
         {
             Build(Mesh);
+            if (_blend != BlendMode.Normal) Mesh.SetBlend(_blend);
             var components = Object.ComponentList;
             for (var i = 0; i < components.Count; i++)
                 if (components[i] is MeshEffect { IsLive: true } effect) effect.Apply(Mesh);

@@ -52,6 +52,12 @@ public sealed class MeshBuilder
         _runs.Clear();
     }
 
+    /// <summary>Has everything so far mix in one way.</summary>
+    public void SetBlend(BlendMode blend)
+    {
+        foreach (ref var run in CollectionsMarshal.AsSpan(_runs)) run = run with { Blend = blend };
+    }
+
     /// <summary>Room for one quad of a texture; null draws plain colour.</summary>
     public Span<Vertex> AddQuad(Texture? texture, BlendMode blend = BlendMode.Normal, bool isRepeated = false) =>
         AddQuads(1, texture, blend, isRepeated);

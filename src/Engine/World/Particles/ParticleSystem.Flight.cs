@@ -224,12 +224,12 @@ public sealed partial class ParticleSystem
             if (!Matrix3x2.Invert(new(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42), out toOwn)) return;
         }
         // One texture is the rule, and room for all at once the faster way.
-        var all = _isOneTexture && Count > 0 ? mesh.AddQuads(Count, _looks[0].Texture, _blend) : default;
+        var all = _isOneTexture && Count > 0 ? mesh.AddQuads(Count, _looks[0].Texture) : default;
         for (var i = 0; i < Count; i++)
         {
             ref readonly var particle = ref _particles[i];
             ref readonly var look = ref _looks[particle.Look];
-            Draw(particle, look, toOwn, _isOneTexture ? all.Slice(i * 4, 4) : mesh.AddQuad(look.Texture, _blend));
+            Draw(particle, look, toOwn, _isOneTexture ? all.Slice(i * 4, 4) : mesh.AddQuad(look.Texture));
         }
     }
 

@@ -43,7 +43,6 @@ public sealed partial class ParticleSystem : WorldDrawable
     private AnimationCurve? _sizeOverLife;
     private Gradient? _colorOverLife;
     private Sprite[] _sprites = [];
-    private BlendMode _blend;
 
     /// <summary>Seconds of one round of emission.</summary>
     public float Duration { get; set; } = 1f;
@@ -117,8 +116,6 @@ public sealed partial class ParticleSystem : WorldDrawable
 
     /// <summary>Each particle takes one of these; none is a plain square. Best from one atlas.</summary>
     public Sprite[] Sprites { get => _sprites; set => (_sprites, _isPrepared) = (value, false); }
-
-    public BlendMode Blend { get => _blend; set => Set(ref _blend, value); }
 
     /// <summary>Particles in the air.</summary>
     public int Count { get; private set; }
