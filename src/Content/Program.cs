@@ -4,7 +4,6 @@ var root = Environment.CurrentDirectory;
 return args switch
 {
     ["art", .. var rest] => ArtCommand.Run(root, rest),
-    ["animations"] => AnimationCommand.Run(root),
     ["templates"] => TemplatesCommand.Run(root),
     _ => 0,
 };

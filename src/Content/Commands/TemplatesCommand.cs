@@ -3,32 +3,32 @@ using Engine;
 
 namespace Content.Commands;
 
-/// <summary>"templates": checks all templates, names every fault by file and line, and packs them when there is none.</summary>
+/// <summary>"templates": checks all templates, clips and figures, names every fault by file and line, and packs them when there is none.</summary>
 public static class TemplatesCommand
 {
     public static int Run(string root)
     {
-        var folder = Path.Combine(root, "content", "templates");
+        var folders = new[] { "animations", "templates" }.Select(name => Path.Combine(root, "content", name)).Where(Directory.Exists).ToArray();
         var output = Path.Combine(root, "build", "content");
         var file = Path.Combine(output, "templates.pack");
-        if (IsFresh(file, folder, output)) return 0;
+        if (IsFresh(file, folders, output)) return 0;
 
         // The old pack would still answer for files that are gone.
         File.Delete(file);
         var pack = new PackWriter();
-        var faults = TemplateCheck.Run(folder, output, pack);
-        foreach (var fault in faults) Console.Error.WriteLine($"content/templates/{fault.File}.xml({fault.Line}): error: {fault.Text}");
+        var faults = TemplateCheck.Run(folders, output, pack);
+        foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
         if (faults.Length > 0) return 1;
         pack.Save(file);
         return 0;
     }
 
     /// <summary>A pack is out of date when a template, the art or a class changed after it, or a file went.</summary>
-    private static bool IsFresh(string pack, string folder, string output)
+    private static bool IsFresh(string pack, string[] folders, string output)
     {
         if (!File.Exists(pack)) return false;
-        var sources = Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories)
-            .Append(folder)
+        var sources = folders.SelectMany(folder => Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories))
+            .Concat(folders)
             .Concat(Directory.GetFiles(output, "*.pack"))
             .Concat(Directory.GetFiles(AppContext.BaseDirectory, "*.dll"));
         return sources.Max(File.GetLastWriteTimeUtc) <= File.GetLastWriteTimeUtc(pack);

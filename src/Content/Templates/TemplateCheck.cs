@@ -3,28 +3,35 @@ using Engine;
 
 namespace Content.Templates;
 
-/// <summary>Opens every template the way the game does, with all classes and all built art at hand, and gathers what is wrong.</summary>
+/// <summary>Opens every template, clip and figure the way the game does, with all classes and all built art at hand, and gathers what is wrong.</summary>
 public static class TemplateCheck
 {
     /// <summary>The assemblies whose components and data templates may use.</summary>
     private static readonly string[] Rooms = ["QuenAsset", "HollowLantern"];
 
-    /// <param name="folder">The template files.</param>
-    /// <param name="builtContent">The packs that they refer to.</param>
+    /// <param name="folders">The written content; faults name its files from there on.</param>
+    /// <param name="builtContent">The packs that it refers to.</param>
     /// <param name="pack">Takes up the files.</param>
-    public static Fault[] Run(string folder, string builtContent, PackWriter pack)
+    public static Fault[] Run(string[] folders, string builtContent, PackWriter pack)
     {
         using var app = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = builtContent });
         foreach (var room in Rooms) app.Types.AddAssembly(Assembly.Load(room));
         var faults = new List<Fault>();
         app.Templates.FaultFound = faults.Add;
-        using var files = new TemplateFolder(app, folder);
-        foreach (var path in files.Paths)
+        var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));
+        foreach (var (_, files) in all)
         {
-            if (app.Resources.Load<Template>(path, log: false) is { } template) _ = template.Root;
-            else app.Resources.Load<DataAsset>(path, log: false);
+            foreach (var path in files.Paths)
+            {
+                _ = app.Resources.Load<Template>(path, log: false)?.Root;
+                app.Resources.Load<DataAsset>(path, log: false);
+                app.Resources.Load<AnimationClip>(path, log: false);
+                app.Resources.Load<Skeleton>(path, log: false);
+            }
+            files.AddTo(pack);
         }
-        files.AddTo(pack);
-        return [.. faults.Distinct().OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
+        return [.. faults.Distinct().Select(fault => fault with { File = FileOf(fault.File) }).OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
+
+        string FileOf(string path) => all.First(folder => folder.Files.Paths.Contains(path)) is var (folder, files) ? Path.Combine(folder, files.FileOf(path)) : path;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public sealed class TemplateFolderTests : IDisposable
+public sealed class ContentFolderTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("templates").FullName;
     private readonly Application _app = TestApplication.Create();
@@ -16,7 +16,7 @@ public sealed class TemplateFolderTests : IDisposable
         Directory.CreateDirectory(Path.Combine(_folder, "Pieces"));
         File.WriteAllText(Path.Combine(_folder, "UI/Hall.xml"), "<Group><Lamp/></Group>");
         File.WriteAllText(Path.Combine(_folder, "Pieces/Lamp.xml"), "<Text text='dark'/>");
-        using var folder = new TemplateFolder(_app, _folder);
+        using var folder = new ContentFolder(_app, _folder);
         folder.Watch();
         Assert.Equal("dark", TextNow);
 
