@@ -6,6 +6,7 @@ var subjects = new Dictionary<string, Action>
     ["overlap"] = OverlapBench.Run,
     ["template"] = TemplateBench.Run,
     ["particles"] = ParticleBench.Run,
+    ["tweens"] = TweenBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

@@ -34,14 +34,14 @@ public class AnimationTemplateTests : TemplateFixture
             <Timeline>
               <tracks>
                 <AnimationTrack target="lid"><items><item start="1" animation="Motion/popup-in"/></items></AnimationTrack>
-                <ActivationTrack name="glow"><items><item start="0.5" duration="2"/></items></ActivationTrack>
+                <ActivationTrack target="glow"><items><item start="0.5" duration="2"/></items></ActivationTrack>
               </tracks>
             </Timeline>
             """);
         var made = Make("""
             <Animator TimelinePlayer.timeline="Boxes/open" clock="manual">
               <states><state name="Show" clip="Motion/popup-in" speed="2"/></states>
-              <Group id="lid"/>
+              <Group id="lid"/><Group id="glow"/>
             </Animator>
             """);
         Assert.Equal(0.5f, made.Get<Animator>()!.CurrentLength);

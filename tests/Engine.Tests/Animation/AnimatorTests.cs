@@ -90,7 +90,7 @@ public class AnimatorTests
         _app.Step(0.1);
         _app.Step(4.5);
         _app.Step(0.5);
-        Assert.Equal(Enumerable.Repeat("heard Step", 3), ears.Heard);
+        Assert.Equal(Enumerable.Repeat("heard Step", 2), ears.Heard);
     }
 
     [Fact]

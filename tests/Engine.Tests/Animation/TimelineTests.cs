@@ -101,10 +101,25 @@ public class TimelineTests
     }
 
     [Fact]
+    public void Nothing_is_seen_before_its_time()
+    {
+        var clip = ClipReader.Read("x 0 7, 1 10", static _ => null, static (_, _) => { });
+        var box = _app.Scene.Create("box", isActive: false);
+        var glow = _app.Scene.Create("glow", box);
+        box.Add<TimelinePlayer>().Timeline = new Timeline
+        {
+            Tracks = [new AnimationTrack { Items = [new() { Animation = clip }] }, new ActivationTrack { Target = "glow", Items = [new() { Start = 0.5f }] }],
+        };
+        box.SetActive(true);
+        Assert.Equal((7f, false), (box.Transform.LocalPosition.X, glow.IsActiveSelf));
+    }
+
+    [Fact]
     public void Objects_move_and_appear_by_their_tracks()
     {
-        var clip = ClipReader.Read("x 0 0, 1 10", static _ => null, static (_, _) => { });
+        var clip = ClipReader.Read("x 0 0, 1 10\nat 0 Knock first\nat 0.5 Knock second", static _ => null, static (_, _) => { });
         var box = _app.Scene.Create("box");
+        var ears = box.Add<AnimatorTests.Ears>();
         var glow = _app.Scene.Create("glow", box);
         var player = box.Add<TimelinePlayer>();
         player.Timeline = new Timeline
@@ -123,5 +138,10 @@ public class TimelineTests
             return FormattableString.Invariant($"{box.Transform.LocalPosition.X} {glow.IsActiveSelf}");
         }
         Assert.Equal(["0 False", "5 True", "10 False", "2.5 True", "10 True"], new[] { 0f, 1.5f, 2.5f, 3.25f, 4f }.Select(At));
+        Assert.Empty(ears.Heard);
+        player.Time = 1.25f;
+        player.Play();
+        foreach (var time in new[] { 1.3f, 2f, 1f, 3f, 3.1f }) At(time);
+        Assert.Equal(["Knock second", "Knock first"], ears.Heard);
     }
 }

@@ -120,7 +120,7 @@ public sealed class Animator : Component
         _time = _nextTime * _current.Clip.Length;
         SetStepping(true);
         _current.Clip.Sample(Object, _time);
-        Tell(_current.Clip, MathF.BitDecrement(_time), _time);
+        _current.Clip.Tell(Object, MathF.BitDecrement(_time), _time, Happened);
     }
 
     private void Step()
@@ -140,30 +140,6 @@ public sealed class Animator : Component
         // Kept within one round: a float that counts for days moves in jerks.
         _time = isOver ? after : clip.Wrap(after);
         clip.Sample(Object, _time);
-        Tell(clip, before, after);
-    }
-
-    /// <summary>Raises the events after one time up to another, over the seams of a loop.</summary>
-    private void Tell(AnimationClip clip, float from, float to)
-    {
-        if (clip.Events.Count == 0) return;
-        for (var start = 0f; start <= to; start += clip.Length)
-        {
-            for (var i = 0; i < clip.Events.Count; i++)
-                if (start + clip.Events[i].Time > from && start + clip.Events[i].Time <= to) Tell(clip.Events[i]);
-            if (!clip.IsLooping || clip.Length <= 0f) return;
-        }
-    }
-
-    private void Tell(ClipEvent happens)
-    {
-        Happened.Raise(happens, App.Log);
-        for (var i = 0; i < Object.ComponentList.Count; i++)
-        {
-            var component = Object.ComponentList[i];
-            if (Scene.Types.FindOperation(component.GetType(), happens.Name) is not { } operation) continue;
-            try { operation(component, happens.Argument); }
-            catch (Exception e) { App.Log.Exception(e, $"{component.GetType().Name}.{happens.Name} on {Object.Path}"); }
-        }
+        clip.Tell(Object, before, after, Happened);
     }
 }

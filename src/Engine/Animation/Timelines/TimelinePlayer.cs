@@ -69,7 +69,7 @@ public sealed class TimelinePlayer : Component
         if (!_isUnderWay)
         {
             _isUnderWay = true;
-            foreach (var mixer in _mixers ?? CreateMixers()) mixer.OnPlay();
+            foreach (var mixer in Mixers()) mixer.OnPlay();
         }
         Refresh();
     }
@@ -91,11 +91,13 @@ public sealed class TimelinePlayer : Component
     public void Evaluate()
     {
         if (!_timeline.Exists()) return;
-        foreach (var mixer in _mixers ?? CreateMixers())
-        {
-            foreach (var input in mixer.Inputs) input.Time = (_time - input.Clip.Start) * input.Clip.Speed;
-            mixer.Process();
-        }
+        foreach (var mixer in Mixers()) mixer.Process();
+    }
+
+    protected override void OnCreate()
+    {
+        if (!_timeline.Exists()) return;
+        foreach (var mixer in Mixers()) mixer.Rest();
     }
 
     protected override void OnStart() => Begin();
@@ -139,7 +141,16 @@ public sealed class TimelinePlayer : Component
         Pause();
     }
 
-    private TrackMixer[] CreateMixers() => _mixers = [.. _timeline!.Tracks.Select(track =>
+    /// <summary>All mixers with the times of now.</summary>
+    private TrackMixer[] Mixers()
+    {
+        _mixers ??= CreateMixers();
+        foreach (var mixer in _mixers)
+            foreach (var input in mixer.Inputs) input.Time = (_time - input.Clip.Start) * input.Clip.Speed;
+        return _mixers;
+    }
+
+    private TrackMixer[] CreateMixers() => [.. _timeline!.Tracks.Select(track =>
     {
         var mixer = track.CreateMixer();
         mixer.Inputs = [.. track.Clips.Select(static clip => new ClipInput(clip))];

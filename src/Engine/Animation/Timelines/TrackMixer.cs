@@ -23,7 +23,10 @@ public abstract class TrackMixer
     /// <summary>All clips of the track, in its order, whether their time has come or not.</summary>
     public ClipInput[] Inputs { get; internal set; } = [];
 
-    /// <summary>A play starts, from whatever time.</summary>
+    /// <summary>The player was created: whatever can be seen takes the place that it has at the start.</summary>
+    protected internal virtual void Rest() { }
+
+    /// <summary>A play starts, from whatever time the inputs tell.</summary>
     protected internal virtual void OnPlay() { }
 
     /// <summary>Shows the moment that the inputs' times tell.</summary>
