@@ -44,7 +44,7 @@ internal static class WiredReader
             var ways = operations.Select(operation => $"{words[^1]}({string.Join(", ", operation.GetParameters().Select(p => $"{p.ParameterType.Name} {p.Name}"))})");
             throw new FieldException($"\"{call}\" does not fit {string.Join(" or ", ways)} of {target.GetType().Name}");
         }
-        var known = targets.SelectMany(target => target.GetType().GetMethods(Public)).Where(method => !method.IsSpecialName).Select(method => method.Name);
+        var known = targets.SelectMany(target => target.GetType().GetMethods(Public)).Where(method => !method.IsSpecialName && method.DeclaringType != typeof(object)).Select(method => method.Name);
         throw new FieldException($"\"{call}\": {part.Name} has no public operation \"{words[^1]}\"{Names.Suggest(words[^1], known)}");
     }
 
