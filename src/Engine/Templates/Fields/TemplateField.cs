@@ -14,6 +14,7 @@ internal sealed class TemplateField
         Name = name;
         (_field, _property) = (member as FieldInfo, member as PropertyInfo);
         Type = _field?.FieldType ?? _property!.PropertyType;
+        if (_property is { SetMethod: null }) throw new InvalidOperationException($"{member.DeclaringType!.Name}.{member.Name} is marked as a field but can't be set.");
         var mark = member.GetCustomAttribute<FieldAttribute>();
         IsRequired = mark?.IsRequired ?? false;
         Names = mark?.Names;

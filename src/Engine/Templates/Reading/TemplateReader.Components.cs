@@ -35,8 +35,7 @@ internal sealed partial class TemplateReader
         }
         else if (named is { IsAbstract: true })
         {
-            // A piece made for many classes can be looked at with any of them.
-            if (_parts.Count == 0 && templates.IsPiece(outline.File)) return types.KindsOf(named).FirstOrDefault();
+            if (_parts.Count == 0 && _isPiece) return types.KindsOf(named).FirstOrDefault();
             Note(outline, $"{outline.Tag} is the base of others; say which one, as in is=\"{types.KindsOf(named).FirstOrDefault()?.Name}\"");
         }
         else return named;
@@ -108,10 +107,9 @@ internal sealed partial class TemplateReader
         }
     }
 
-    /// <summary>A piece opened on its own may lack what its users give.</summary>
     private void CheckRequired(Part part)
     {
-        if (part == _parts[0] && templates.IsPiece(part.Outline.File)) return;
+        if (part == _parts[0] && _isPiece) return;
         foreach (var component in part.Object.ComponentList)
             foreach (var field in types.Fields.Of(component.GetType()).Fields)
                 if (field.IsRequired && field.Get(component) is null or "" or EngineObject { IsDestroyed: true } or Array { Length: 0 })

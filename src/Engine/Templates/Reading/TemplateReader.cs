@@ -16,6 +16,9 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
 
     private readonly List<Part> _parts = [];
 
+    /// <summary>A piece opened on its own may lack what its users give.</summary>
+    private bool _isPiece;
+
     public FieldValues Values => templates.Values;
     public Fonts Fonts => templates.Scene.App.Fonts;
     public Palette? Palette => templates.Resources.Load<Palette>("Palette", log: false);
@@ -25,6 +28,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     /// <summary>The tree of a file, lying on the shelf with all fields still to be set by <see cref="Fill"/>.</summary>
     public SceneObject Build(string path, TemplateElement element)
     {
+        _isPiece = templates.IsPiece(path) || element.Children.Any(child => child.Name == Takes);
         var scope = new Scope(path);
         ReadTaken(scope, element);
         var root = Build(new Written(element, scope), null, path[(path.LastIndexOf('/') + 1)..]);
