@@ -9,6 +9,7 @@ internal sealed class PageView : IDisposable
     {
         App = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = Path.Combine(Home, "build", "content"), Seed = 1 });
         App.Types.AddAssembly(typeof(Parts).Assembly);
+        _ = new ContentFolder(App, Path.Combine(Home, "content", "templates"));
         App.Log.Written += line => { if (line.Level == LogLevel.Error) Errors.Add(line.Text); };
         App.Screen.Resize(750, 1400);
         App.Scene.Create("Camera").Add<Camera>().Background = Color.Parse("#3F306B");

@@ -7,7 +7,7 @@ namespace Content.Templates;
 public static class TemplateCheck
 {
     /// <summary>The assemblies whose components and data templates may use.</summary>
-    private static readonly string[] Rooms = ["QuenAsset", "HollowLantern"];
+    private static readonly string[] Rooms = ["QuenAsset", "HollowLantern", "Gallery"];
 
     /// <param name="folders">The written content; faults name its files from there on.</param>
     /// <param name="builtContent">The packs that it refers to.</param>
