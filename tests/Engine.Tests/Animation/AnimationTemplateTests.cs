@@ -15,14 +15,16 @@ public class AnimationTemplateTests : TemplateFixture
               <tweens>
                 <Scale from="0.86" to="1" easing="overshoot 0.3" end="0.5"/>
                 <AnchoredPosition target="#icon" from="0" to="10 20" axes="y"/>
-                <Call criticalValue="0.5" onCall="#icon.SetActive(false)"/>
+                <Call criticalValue="0.5" onCall="#icon.SetActive(false); #sparks.Play()"/>
               </tweens>
               <Image id="icon" size="10"/>
+              <ParticleSystem id="sparks" playOnAwake="false"/>
             </TweenPlayer>
             """);
         var player = made.Get<TweenPlayer>()!;
         player.Sample(0.75f);
         Assert.Equal((1f, 0f, 15f, false), (made.Transform.LocalScale.X, made.Children[0].Rect!.AnchoredPosition.X, made.Children[0].Rect!.AnchoredPosition.Y, made.Children[0].IsActiveSelf));
+        Assert.True(made.GetBelow<ParticleSystem>()!.IsPlaying);
         Assert.Equal((0.5f, ArrivalStops.None, WrapMode.PingPong), (player.Duration, player.ArrivalStops, player.WrapMode));
     }
 

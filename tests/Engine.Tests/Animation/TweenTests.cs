@@ -98,6 +98,19 @@ public class TweenTests
     }
 
     [Fact]
+    public void Tweens_of_other_axes_and_moments_don_t_wait_for_each_other()
+    {
+        var calls = 0;
+        var late = new CallTween { Start = 0.5f, CriticalValue = 0.1f };
+        late.Called += () => calls++;
+        var player = Player(1f, Across(100f), new AnchoredPositionTween { From = new(0f, 40f), Axes = Axes.Y, Start = 0.5f }, new CallTween(), late);
+        player.Sample(0f);
+        Assert.Equal(new Vector2(0f, 40f), player.Rect!.AnchoredPosition);
+        foreach (var time in new[] { 0.7f, 0.2f, 0.7f }) player.Sample(time);
+        Assert.Equal(2, calls);
+    }
+
+    [Fact]
     public void Every_property_has_its_tween()
     {
         var target = _app.Scene.Create("target", isRect: true);

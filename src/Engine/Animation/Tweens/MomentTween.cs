@@ -11,6 +11,8 @@ public abstract class MomentTween : Tween
     /// <summary>The progress, from 0 to 1, that has to be passed.</summary>
     public float CriticalValue { get; set; }
 
+    internal override bool MovesSameAs(Tween other) => false;
+
     /// <summary>What there is to do.</summary>
     protected abstract void Call();
 

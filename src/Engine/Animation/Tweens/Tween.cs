@@ -7,10 +7,10 @@ namespace Engine;
 /// </summary>
 public abstract class Tween
 {
-    private SceneObject? _target, _owner;
+    private SceneObject? _owner;
 
     /// <summary>The object to move; the player's own when none is set.</summary>
-    public SceneObject? Target { get => _target; set => _target = value; }
+    public SceneObject? Target { get; set; }
 
     /// <summary>Where its part of the player's time begins, from 0 to 1.</summary>
     public float Start { get; set; }
@@ -20,8 +20,8 @@ public abstract class Tween
 
     public Interpolation Easing { get; set; }
 
-    /// <summary>What is moved: the target, or the player's own object.</summary>
-    protected SceneObject? Object => _target ?? _owner;
+    /// <summary>What is moved: the target, or the player's own object. A target that was destroyed stays the target.</summary>
+    protected SceneObject? Object => Target ?? _owner;
 
     /// <summary>Another tween holds the first pose, so this one waits for its start.</summary>
     internal bool IsLater { get; set; }
@@ -35,7 +35,8 @@ public abstract class Tween
         if (Object.Exists()) Apply(time >= End ? 1f : time <= Start ? 0f : (time - Start) / (End - Start));
     }
 
-    internal bool MovesSameAs(Tween other) => other.GetType() == GetType() && other.Object == Object;
+    /// <summary>Whether another tween, which starts earlier, moves what this one moves.</summary>
+    internal virtual bool MovesSameAs(Tween other) => other.GetType() == GetType() && other.Object == Object;
 
     /// <summary>Poses for a progress from 0 to 1; the easing has not been applied yet.</summary>
     protected abstract void Apply(float progress);

@@ -17,6 +17,8 @@ public abstract class Vector2Tween : Tween
     [NotField]
     public abstract Vector2 Current { get; set; }
 
+    internal override bool MovesSameAs(Tween other) => base.MovesSameAs(other) && (((Vector2Tween)other).Axes & Axes) != 0;
+
     protected override void Apply(float progress)
     {
         var value = From + (To - From) * Easing.Evaluate(progress);
@@ -39,6 +41,8 @@ public abstract class Vector3Tween : Tween
     /// <summary>The vector as the target has it now.</summary>
     [NotField]
     public abstract Vector3 Current { get; set; }
+
+    internal override bool MovesSameAs(Tween other) => base.MovesSameAs(other) && (((Vector3Tween)other).Axes & Axes) != 0;
 
     protected override void Apply(float progress)
     {
