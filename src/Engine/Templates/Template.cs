@@ -16,7 +16,8 @@ public sealed class Template : EngineObject
     /// <summary>Its path among the resources.</summary>
     public string Path { get; }
 
-    internal TemplateElement? Element { get; private set; }
+    /// <summary>Null when the file can't be read at all.</summary>
+    internal TemplateElement? Element { get; }
 
     /// <summary>What is wrong in the file and in the pieces it uses. Known once <see cref="Root"/> was asked for.</summary>
     public IReadOnlyList<Fault> Faults => _faults;
@@ -32,6 +33,7 @@ public sealed class Template : EngineObject
     private SceneObject Build()
     {
         _version = _templates.Version;
+        if (Element is not null) _faults.Clear(); // Those of an earlier time may have been mended in a piece.
         var reader = _templates.NewReader(_faults);
         // Known before its fields are read: templates may point at each other.
         _root = reader.Build(Path, Element ?? TemplateElement.Empty);

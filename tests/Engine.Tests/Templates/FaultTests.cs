@@ -17,6 +17,7 @@ public class FaultTests : TemplateFixture
         ("<Dish sfx='clonk'/>", "Dish.sfx: there is no sound 'clonk'"),
         ("<Dish name=''/>", "Dish.name is required"),
         ("<Dish><sips><sip tiem='1'/></sips></Dish>", "Sip.tiem: there is no such field; did you mean 'time'?"),
+        ("<Dish><sips><sip tag=''/></sips></Dish>", "Sip.tag is required"),
         ("<Dish><spices><Sugar/></spices></Dish>", "'Sugar' is no Spice; there are Pepper, Salt."),
         ("<CanvasGroup size='big'/>", "size: 'big' is no number"),
         ("<Dish id='top'/>", "there are two parts with the id 'top'"),
@@ -38,6 +39,17 @@ public class FaultTests : TemplateFixture
     [InlineData("", "Test:0: ")]
     public void A_file_that_is_no_sound_XML_gives_one_fault_and_an_empty_object(string xml, string start) =>
         Assert.StartsWith(start, Assert.Single(FaultsOf(xml)));
+
+    [Fact]
+    public void A_mended_piece_clears_the_fault()
+    {
+        Add("Pieces/Bowl", "<Dish nmae='rice'/>");
+        Assert.Single(FaultsOf("<Group><Bowl/></Group>"));
+        Add("Pieces/Bowl", "<Dish name='rice'/>");
+        var template = App.Resources.Load<Template>("Test")!;
+        Assert.Equal("rice", template.Root.Find("Bowl")!.Get<Dish>()!.DishName);
+        Assert.Empty(template.Faults);
+    }
 
     [Fact]
     public void A_fault_in_a_piece_is_named_there()

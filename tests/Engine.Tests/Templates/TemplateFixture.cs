@@ -41,7 +41,7 @@ public enum Sides { None, Left, Right }
 public sealed class Sip
 {
     public float Time;
-    public string Tag = "none";
+    [Field(IsRequired = true)] public string Tag = "none";
     public WiredEvent OnSip;
 }
 

@@ -107,15 +107,6 @@ internal sealed partial class TemplateReader
         }
     }
 
-    private void CheckRequired(Part part)
-    {
-        if (part == _parts[0] && _isPiece) return;
-        foreach (var component in part.Object.ComponentList)
-            foreach (var field in types.Fields.Of(component.GetType()).Fields)
-                if (field.IsRequired && field.Get(component) is null or "" or EngineObject { IsDestroyed: true } or Array { Length: 0 })
-                    Note(part.Outline, $"{component.GetType().Name}.{field.Name} is required");
-    }
-
     private void Note(Outline outline, string text) => Note(outline.File, outline.Line, text);
     private void Note(Given value, string text) => Note(value.Scope.File, value.Line, text);
 }

@@ -9,6 +9,14 @@ internal sealed partial class TemplateReader
     {
         foreach (var (name, text, line) in given.Element!.Attributes) Set(owner, table, name, Give(given.Scope, text, line));
         foreach (var child in given.Element.Children) Set(owner, table, child.Name, new Given(this, given.Scope, child));
+        CheckRequired(owner, table, given.Scope.File, given.Line);
+    }
+
+    private void CheckRequired(object owner, FieldTable table, string file, int line)
+    {
+        foreach (var field in table.Fields)
+            if (field.IsRequired && field.Get(owner) is null or "" or EngineObject { IsDestroyed: true } or Array { Length: 0 })
+                Note(file, line, $"{table.Type.Name}.{field.Name} is required");
     }
 
     /// <summary>An attribute's value with "{name}" replaced by what the piece was given.</summary>

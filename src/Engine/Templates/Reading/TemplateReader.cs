@@ -54,7 +54,9 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         foreach (var part in _parts)
         {
             if (part.Placement is { } placement) Place(part.Object, placement);
-            CheckRequired(part);
+            if (part == _parts[0] && _isPiece) continue;
+            foreach (var component in part.Object.ComponentList)
+                CheckRequired(component, types.Fields.Of(component.GetType()), part.Outline.File, part.Outline.Line);
         }
     }
 
