@@ -17,8 +17,10 @@ public class AnimationPageTests
         view.Run(0.6f);
         Assert.Equal(1f, popup.Transform.LocalScale.X);
         Assert.All(popup.Children.Where(part => part.Name == "Place"), place => Assert.Equal(1f, place.Children[0].Get<CanvasGroup>()!.Alpha));
+        view.Run(1.5f);
         view.Tap("Popup/Stage");
         Assert.Equal(2, card.Rounds);
+        view.Run(0.75f);
         view.Shoot("motion");
         Assert.Empty(view.Errors);
     }

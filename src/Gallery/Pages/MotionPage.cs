@@ -14,7 +14,7 @@ public static class MotionPage
         AddCard(root, 2, "Sheet", "Motion/sheet-in", ClipProperty.Y, 1.6f, Sheet);
         AddCard(root, 3, "Gauge", "Motion/gauge", ClipProperty.Width, 1.2f, Gauge);
         AddCard(root, 4, "Brick", "Motion/brick-hit", ClipProperty.X, 0.8f, Brick);
-        AddCard(root, 5, "Damage", "Motion/damage", ClipProperty.ScaleX, 0.5f, Damage);
+        AddCard(root, 5, "Damage", "Motion/damage", ClipProperty.ScaleX, 0.8f, Damage);
         AddCard(root, 6, "Lanterns", "Motion/lantern-sway", ClipProperty.Turn, 3.2f, Lanterns);
         AddCard(root, 7, "Spirit", "Motion/laugh", ClipProperty.Y, 2.6f, Spirit);
     }
@@ -77,7 +77,12 @@ public static class MotionPage
             tiles[i] = tile.Animate("Motion/tile-in");
         }
         var animator = popup.Animate("Motion/popup-in", "Motion/popup-out");
-        return _ => animator.StartRoutine(Open());
+        Routine? running = null;
+        return _ =>
+        {
+            running?.Stop();
+            running = animator.StartRoutine(Open());
+        };
 
         IEnumerator Open()
         {
@@ -139,6 +144,7 @@ public static class MotionPage
         light.Blend = BlendMode.Add;
         var splinters = stage.Add("Splinters", 153, 92, 0, 0).Add<ParticleSystem>();
         Effects.MakeSplinters(splinters, "mint");
+        splinters.Life = new(0.25f, 0.45f);
         var animator = brick.Animate("Motion/brick-hit");
         return round =>
         {
