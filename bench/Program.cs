@@ -7,6 +7,7 @@ var subjects = new Dictionary<string, Action>
     ["template"] = TemplateBench.Run,
     ["particles"] = ParticleBench.Run,
     ["tweens"] = TweenBench.Run,
+    ["scene"] = BusyScene.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

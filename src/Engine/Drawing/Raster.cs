@@ -9,9 +9,12 @@ namespace Engine;
 /// Fills quads into premultiplied RGBA pixels as graphics hardware does: a pixel belongs to a shape when its middle does,
 /// textures are smoothed between four pixels. A channel lies in 16 bits while it is worked on.
 /// </summary>
-internal readonly ref struct Raster(byte[] pixels, int width, int height)
+/// <param name="fromRow">First row to fill; those before are another one's.</param>
+internal readonly ref struct Raster(byte[] pixels, int width, int fromRow, int toRow)
 {
     private static readonly Vector128<ushort> Full = Vector128.Create((ushort)256);
+    private static readonly Vector128<ushort> LeftWeight = Vector128.Create((ushort)256, 256, 256, 256, 0, 0, 0, 0);
+    private static readonly Vector128<ushort> RightStep = Vector128.Create((ushort)65535, 65535, 65535, 65535, 1, 1, 1, 1);
     private static readonly Vector128<ushort> Most = Vector128.Create((ushort)255);
 
     private readonly Span<uint> _pixels = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
@@ -61,7 +64,7 @@ internal readonly ref struct Raster(byte[] pixels, int width, int height)
     public void Lay(byte[] above, BlendMode blend)
     {
         var from = MemoryMarshal.Cast<byte, uint>(above.AsSpan());
-        for (var i = 0; i < _pixels.Length; i++) _pixels[i] = Mix(_pixels[i], Widen(from[i]), blend);
+        for (var i = fromRow * width; i < toRow * width; i++) _pixels[i] = Mix(_pixels[i], Widen(from[i]), blend);
     }
 
     private static bool IsUpright(ReadOnlySpan<Vertex> q) =>
@@ -74,7 +77,7 @@ internal readonly ref struct Raster(byte[] pixels, int width, int height)
         Vector2 a = q[1].Position, b = q[3].Position;
         int x0 = Pixel(Math.Min(a.X, b.X)), x1 = Pixel(Math.Max(a.X, b.X));
         int y0 = Pixel(Math.Min(a.Y, b.Y)), y1 = Pixel(Math.Max(a.Y, b.Y));
-        (x0, y0, x1, y1) = (Math.Max(x0, 0), Math.Max(y0, 0), Math.Min(x1, width), Math.Min(y1, height));
+        (x0, y0, x1, y1) = (Math.Max(x0, 0), Math.Max(y0, fromRow), Math.Min(x1, width), Math.Min(y1, toRow));
         if (x0 >= x1 || y0 >= y1) return;
         Vector2 size = b - a, uvSize = q[3].Uv - q[1].Uv;
         float u = q[1].Uv.X + (x0 + 0.5f - a.X) * uvSize.X / size.X, uStep = uvSize.X / size.X;
@@ -91,8 +94,8 @@ internal readonly ref struct Raster(byte[] pixels, int width, int height)
         Vector2 ab = b.Position - a.Position, ac = c.Position - a.Position;
         var area = ab.X * ac.Y - ab.Y * ac.X;
         if (MathF.Abs(area) < 1e-6f) return;
-        var top = Math.Max(0, Pixel(Math.Min(a.Position.Y, Math.Min(b.Position.Y, c.Position.Y))));
-        var bottom = Math.Min(height, Pixel(Math.Max(a.Position.Y, Math.Max(b.Position.Y, c.Position.Y))));
+        var top = Math.Max(fromRow, Pixel(Math.Min(a.Position.Y, Math.Min(b.Position.Y, c.Position.Y))));
+        var bottom = Math.Min(toRow, Pixel(Math.Max(a.Position.Y, Math.Max(b.Position.Y, c.Position.Y))));
         // How uv and colour change with x and y.
         Vector2 uvB = b.Uv - a.Uv, uvC = c.Uv - a.Uv;
         Vector2 uvX = (uvB * ac.Y - uvC * ab.Y) / area, uvY = (uvC * ab.X - uvB * ac.X) / area;
@@ -129,32 +132,105 @@ internal readonly ref struct Raster(byte[] pixels, int width, int height)
     private void DrawRow(int y, int x0, int x1, float u, float v, float uStep, float vStep, Vector4 color, Vector4 colorStep, in Fill fill)
     {
         var row = _pixels.Slice(y * width + x0, x1 - x0);
-        var isPlain = colorStep == Vector4.Zero;
-        var tint = Tint(color);
         if (fill.Texels.IsEmpty)
         {
-            for (var i = 0; i < row.Length; i++)
-            {
-                if (!isPlain) tint = Tint(color + colorStep * i);
-                row[i] = Mix(row[i], Vector128.Min(tint, Most), fill.Blend);
-            }
+            FillRow(row, color, colorStep, fill.Blend);
             return;
         }
         // Texture places in 1/65536 of a pixel, of the upper left of the four pixels that count.
         var smooth = fill.IsSmooth ? 0.5f : 0f;
         long tu = (long)((u * fill.Width - smooth) * 65536f), tv = (long)((v * fill.Height - smooth) * 65536f);
         long du = (long)(uStep * fill.Width * 65536f), dv = (long)(vStep * fill.Height * 65536f);
-        var isTinted = !isPlain || tint != Full;
-        for (var i = 0; i < row.Length; i++, tu += du, tv += dv)
+        var tint = Tint(color);
+        if (colorStep == Vector4.Zero && fill.Blend == BlendMode.Normal && fill.IsSmooth)
         {
-            var texel = Sample(tu, tv, fill);
-            if (isTinted)
-            {
-                if (!isPlain) tint = Tint(color + colorStep * i);
-                texel = (texel * tint) >>> 8;
-            }
-            row[i] = Mix(row[i], texel, fill.Blend);
+            // Nearly everything on a screen comes this way; most of it lies far enough from the texture's edges.
+            var inside = InsideOf(row.Length, tu, du, fill.Width).Intersect(InsideOf(row.Length, tv, dv, fill.Height));
+            CoverRow(row[..inside.From], tu, tv, du, dv, tint, fill);
+            CoverInside(row[inside.From..inside.To], tu + du * inside.From, tv + dv * inside.From, du, dv, tint, fill);
+            CoverRow(row[inside.To..], tu + du * inside.To, tv + dv * inside.To, du, dv, tint, fill);
+            return;
         }
+        for (var i = 0; i < row.Length; i++, tu += du, tv += dv)
+            row[i] = Mix(row[i], (Sample(tu, tv, fill) * Tint(color + colorStep * i)) >>> 8, fill.Blend);
+    }
+
+    private static void FillRow(Span<uint> row, Vector4 color, Vector4 colorStep, BlendMode blend)
+    {
+        var plain = Vector128.Min(Tint(color), Most);
+        if (colorStep == Vector4.Zero && blend == BlendMode.Normal && plain[3] == 255)
+        {
+            row.Fill(Vector128.Narrow(plain, plain).AsUInt32().ToScalar());
+            return;
+        }
+        for (var i = 0; i < row.Length; i++) row[i] = Mix(row[i], Vector128.Min(Tint(color + colorStep * i), Most), blend);
+    }
+
+    private static void CoverRow(Span<uint> row, long u, long v, long uStep, long vStep, Vector128<ushort> tint, in Fill fill)
+    {
+        for (var i = 0; i < row.Length; i++, u += uStep, v += vStep)
+            row[i] = Mix(row[i], (Sample(u, v, fill) * tint) >>> 8, BlendMode.Normal);
+    }
+
+    /// <summary>The pixels of a row whose four neighbours lie in the texture, on one axis.</summary>
+    private static Stretch InsideOf(int count, long from, long step, int size)
+    {
+        long last = ((long)(size - 1) << 16) - 1;
+        if (step == 0) return from >= 0 && from <= last ? new(0, count) : default;
+        long enter = step > 0 ? from : last - from, leave = step > 0 ? last - from : from, pace = Math.Abs(step);
+        var first = enter >= 0 ? 0 : (-enter + pace - 1) / pace;
+        var end = leave < 0 ? 0 : leave / pace + 1;
+        return new((int)Math.Min(first, count), (int)Math.Clamp(end, Math.Min(first, count), count));
+    }
+
+    private readonly record struct Stretch(int From, int To)
+    {
+        public Stretch Intersect(Stretch other)
+        {
+            var from = Math.Max(From, other.From);
+            return new(from, Math.Max(from, Math.Min(To, other.To)));
+        }
+    }
+
+    /// <summary>The same as <see cref="CoverRow"/> without a look at the edges: several times as fast.</summary>
+    private static unsafe void CoverInside(Span<uint> row, long u, long v, long uStep, long vStep, Vector128<ushort> tint, in Fill fill)
+    {
+        var isTinted = tint != Full;
+        var isStraight = vStep == 0 && uStep == 65536 && ((u | v) & 0xFF00) == 0;
+        fixed (uint* texels = fill.Texels)
+        fixed (uint* pixels = row)
+        {
+            var width = fill.Width;
+            for (var i = 0; i < row.Length; i++, u += uStep, v += vStep)
+            {
+                var at = texels + (v >> 16) * width + (u >> 16);
+                Vector128<ushort> texel;
+                if (isStraight)
+                {
+                    if (*at == 0) continue;
+                    texel = Widen(*at);
+                }
+                else
+                {
+                    ulong upper = *(ulong*)at, lower = *(ulong*)(at + width);
+                    if ((upper | lower) == 0) continue;
+                    texel = Blend4(Pair(upper), Pair(lower), (int)(u >> 8) & 255, (int)(v >> 8) & 255);
+                }
+                if (isTinted) texel = (texel * tint) >>> 8;
+                uint alpha = texel[3];
+                if (alpha < 255) texel += (Widen(pixels[i]) * (ushort)(256 - alpha - (alpha >> 7))) >>> 8;
+                texel = Vector128.Min(texel, Most);
+                pixels[i] = Vector128.Narrow(texel, texel).AsUInt32().ToScalar();
+            }
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> Blend4(Vector128<ushort> upper, Vector128<ushort> lower, int right, int down)
+    {
+        var mixed = (upper * (ushort)(256 - down) + lower * (ushort)down) >>> 8;
+        mixed *= LeftWeight + RightStep * (ushort)right;
+        return (mixed + Vector128.Shuffle(mixed.AsUInt64(), Vector128.Create(1UL, 0UL)).AsUInt16()) >>> 8;
     }
 
     private static Vector128<ushort> Tint(Vector4 color)
@@ -187,9 +263,7 @@ internal readonly ref struct Raster(byte[] pixels, int width, int height)
             upper = Pair(fill.Texels[y0 + x0] | (ulong)fill.Texels[y0 + x1] << 32);
             lower = Pair(fill.Texels[y1 + x0] | (ulong)fill.Texels[y1 + x1] << 32);
         }
-        var mixed = (upper * (ushort)(256 - down) + lower * (ushort)down) >>> 8;
-        mixed *= Vector128.Create(Vector64.Create((ushort)(256 - right)), Vector64.Create((ushort)right));
-        return (mixed + Vector128.Shuffle(mixed.AsUInt64(), Vector128.Create(1UL, 0UL)).AsUInt16()) >>> 8;
+        return Blend4(upper, lower, right, down);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -23,6 +23,6 @@ internal static class SoftwareBlur
         Span<Vertex> quad = stackalloc Vertex[4];
         MeshBuilder.SetRect(quad, new(0f, 0f, width, height), new(0f, 1f, 1f, -1f), new(alpha, alpha, alpha, alpha));
         var call = new DrawBatch { Texture = from, IndexCount = 6 };
-        new Raster(to, width, height).Draw(call, quad.ToArray(), [0, 1, 2, 0, 2, 3]);
+        new Raster(to, width, 0, height).Draw(call, quad.ToArray(), [0, 1, 2, 0, 2, 3]);
     }
 }

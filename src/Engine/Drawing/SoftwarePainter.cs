@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 internal sealed class SoftwarePainter : IPainter
 {
+    private const int SmallestStrip = 64;
+
     private readonly List<byte[]> _sheets = [[]]; // The picture, and what was ever laid over it.
     private int _width, _height, _open;
 
@@ -28,8 +30,14 @@ internal sealed class SoftwarePainter : IPainter
 
     public void Draw(DrawBatches batches)
     {
-        var target = new Raster(_sheets[_open], _width, _height);
-        foreach (ref readonly var call in batches.Calls) target.Draw(call, batches.Vertices, batches.Indices);
+        if (batches.VertexCount == 0) return;
+        // Pixels are read from their packs on first use, which only one may do.
+        foreach (ref readonly var call in batches.Calls) _ = call.Texture?.Pixels;
+        InStrips((from, to) =>
+        {
+            var strip = new Raster(_sheets[_open], _width, from, to);
+            foreach (ref readonly var call in batches.Calls) strip.Draw(call, batches.Vertices, batches.Indices);
+        });
     }
 
     public void Open()
@@ -42,7 +50,7 @@ internal sealed class SoftwarePainter : IPainter
     {
         if (_open == 0) return;
         var above = _sheets[_open--];
-        new Raster(_sheets[_open], _width, _height).Lay(above, blend);
+        InStrips((from, to) => new Raster(_sheets[_open], _width, from, to).Lay(above, blend));
     }
 
     public void Blur(float strength) => SoftwareBlur.Apply(_sheets[_open], _width, _height, strength);
@@ -52,4 +60,11 @@ internal sealed class SoftwarePainter : IPainter
     public Screenshot Read() => new(_width, _height, [.. Pixels]);
 
     public void Dispose() { }
+
+    /// <summary>Shares the rows out among the processor's cores.</summary>
+    private void InStrips(Action<int, int> draw)
+    {
+        var count = Math.Min(Environment.ProcessorCount, Math.Max(1, _height / SmallestStrip));
+        Parallel.For(0, count, i => draw(_height * i / count, _height * (i + 1) / count));
+    }
 }
