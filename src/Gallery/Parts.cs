@@ -8,6 +8,10 @@ public static class Parts
 {
     public static readonly Color Ink = Color.Parse("#3B2350"), Note = Color.Parse("#7A6187"), Cream = Color.Parse("#FFF7E6");
 
+    /// <summary>Fills a page with what a template describes.</summary>
+    public static void Open(this SceneObject page, string template) =>
+        page.Scene.Instantiate(page.Scene.App.Resources.Load<Template>(template)!, page);
+
     public static SceneObject Add(this SceneObject parent, string name, float x, float y, float width, float height)
     {
         var made = parent.Scene.Create(name, parent, isRect: true);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Gallery.Tests;
@@ -37,16 +38,42 @@ internal sealed class PageView : IDisposable
 
     public SceneObject Find(string path) => Root.Find(path) ?? throw new InvalidOperationException($"The page has no {path}.");
 
-    /// <summary>Presses and lets go in the middle of a part.</summary>
-    public void Tap(string path)
+    /// <summary>Presses and lets go in the middle of a part, or beside it.</summary>
+    public void Tap(string path, float x = 0f, float y = 0f)
+    {
+        Send(new(InputKind.PointerDown, PlaceOf(path, x, y)));
+        Send(new(InputKind.PointerUp, PlaceOf(path, x, y)));
+    }
+
+    /// <summary>Presses on a part and lets go after a way in canvas units, taken in even steps.</summary>
+    public void Drag(string path, float x, float y, int frames = 8)
+    {
+        var (from, scale) = (PlaceOf(path), Root.GetAbove<Canvas>()!.ScaleFactor);
+        Send(new(InputKind.PointerDown, from));
+        for (var i = 1; i <= frames; i++) Send(new(InputKind.PointerMove, from + new Vector2(x, y) * scale * i / frames));
+        Send(new(InputKind.PointerUp, from + new Vector2(x, y) * scale));
+    }
+
+    public void Wheel(string path, float notches) => Send(new(InputKind.Wheel, PlaceOf(path), new(0f, notches)));
+
+    public void Type(string text) => Send(new(InputKind.Text, Text: text));
+
+    public void Press(Key key, bool isControl = false)
+    {
+        Send(new(InputKind.KeyDown, Key: key, IsControl: isControl));
+        Send(new(InputKind.KeyUp, Key: key));
+    }
+
+    private Vector2 PlaceOf(string path, float x = 0f, float y = 0f)
     {
         var rect = Find(path).Rect!;
-        var at = Root.GetAbove<Canvas>()!.ToScreen(rect.ToWorld(new(rect.Area.Center, 0f)));
-        foreach (var kind in new[] { InputKind.PointerDown, InputKind.PointerUp })
-        {
-            App.Input.Add(new InputEvent(kind, at));
-            App.Step(1 / 60.0);
-        }
+        return Root.GetAbove<Canvas>()!.ToScreen(rect.ToWorld(new(rect.Area.Center + new Vector2(x, y), 0f)));
+    }
+
+    private void Send(in InputEvent input)
+    {
+        App.Input.Add(input);
+        App.Step(1 / 60.0);
     }
 
     public void Run(float seconds)

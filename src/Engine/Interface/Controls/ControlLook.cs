@@ -1,12 +1,16 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Shows with sprites whether the control on the same object is pressed, off or written in.</summary>
 [Requires(typeof(Image))]
 public sealed class ControlLook : Component
 {
+    private const float OffAlpha = 0.5f;
+
     private Selectable? _control;
     private Sprite? _resting;
-    private bool _isDown;
+    private bool _isDown, _isPale;
 
     public Sprite? Pressed { get; set; }
 
@@ -16,7 +20,7 @@ public sealed class ControlLook : Component
     /// <summary>While an input field has the keys.</summary>
     public Sprite? Focused { get; set; }
 
-    /// <summary>What lies on the face and goes down with it.</summary>
+    /// <summary>What lies on the face: goes down with it, and pales while the control is off.</summary>
     public RectTransform? Face { get; set; }
 
     /// <summary>How far it goes down, in canvas units.</summary>
@@ -40,8 +44,16 @@ public sealed class ControlLook : Component
         if (_control is null || Get<Image>() is not { } image) return;
         var special = !_control.IsInteractable ? Off : _control is InputField { IsFocused: true } ? Focused : _control.IsPressed ? Pressed : null;
         image.Sprite = special ?? _resting;
-        if (_isDown == _control.IsPressed || !Face.Exists()) return;
-        _isDown = _control.IsPressed;
-        Face.AnchoredPosition += new System.Numerics.Vector2(0f, _isDown ? -Depth : Depth);
+        if (!Face.Exists()) return;
+        if (_isDown != _control.IsPressed)
+        {
+            _isDown = _control.IsPressed;
+            Face.AnchoredPosition += new Vector2(0f, _isDown ? -Depth : Depth);
+        }
+        if (_isPale == _control.IsInteractable && Face.Get<Graphic>() is { } graphic)
+        {
+            _isPale = !_control.IsInteractable;
+            graphic.Color = graphic.Color.WithAlpha(graphic.Color.A * (_isPale ? OffAlpha : 1f / OffAlpha));
+        }
     }
 }

@@ -67,7 +67,8 @@ public partial class InputField : IKeyTarget
         if (_editor.HasSelection) App.Clipboard.Text = _editor.Selection;
     }
 
-    private void Submit()
+    /// <summary>Does what Enter does.</summary>
+    public void Submit()
     {
         _wiredSubmit.Invoke(Value);
         Submitted.Raise(Value, App.Log);

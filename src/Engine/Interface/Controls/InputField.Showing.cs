@@ -51,6 +51,7 @@ public partial class InputField
     private void Follow(float caret)
     {
         var area = Line!.Rect!.Area;
+        if (area.Width <= 0f) return; // Not laid out yet.
         var shift = Math.Clamp(_shift, caret - area.XMax, caret - area.XMin);
         shift = Math.Clamp(shift, Math.Min(0f, Line.CaretAt(0).X - area.XMin), Math.Max(0f, Line.CaretAt(Line.Content.Length).X - area.XMax));
         if (!IsFocused) shift = 0f;

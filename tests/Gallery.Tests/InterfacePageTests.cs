@@ -1,0 +1,87 @@
+using Engine;
+using Gallery.Pages;
+
+namespace Gallery.Tests;
+
+public class InterfacePageTests
+{
+    [Fact]
+    public void Controls_paint_light_and_name_the_lantern()
+    {
+        using var view = new PageView(ControlsPage.Build);
+        view.Run(0.05f);
+        var lantern = view.Root.GetBelow<ControlsPage>()!.Object;
+        string Name() => Part<Text>("name").Content;
+        T Part<T>(string id) where T : class => All(lantern).First(part => part.Name == id).Get<T>()!;
+        string PathOf(string id) => All(lantern).First(part => part.Name == id).Path["Canvas/Page/".Length..];
+
+        view.Tap(PathOf("paints") + "/SmallKey");
+        Assert.Equal("lantern_cherry", Part<Image>("lantern").Sprite!.Name);
+        view.Drag(PathOf("light") + "/Image/Group/handle", -2000, 0);
+        Assert.Equal(0f, Part<Slider>("light").Value);
+        Assert.Equal(0f, Part<Image>("glow").Color.A);
+
+        view.App.Clipboard.Text = "Old Quay\n";
+        view.Tap(PathOf("field"));
+        view.Press(Key.V, isControl: true);
+        view.Type(" 등불");
+        view.Shoot("controls");
+        view.Press(Key.Enter);
+        Assert.Equal("Old Quay 등불", Name());
+        Assert.Empty(view.Errors);
+    }
+
+    [Fact]
+    public void Sheets_change_places_and_groups_let_taps_through()
+    {
+        using var view = new PageView(SheetsPage.Build);
+        view.Run(0.05f);
+        var bell = view.Root.GetBelow<SheetsPage>()!;
+        Assert.Equal(0, bell.Rings);
+        view.Tap("Sheets/first", -130, 150);
+        view.Tap("Sheets/first/ring", 60, 0); // Was under the next sheet before.
+        Assert.Equal(1, bell.Rings);
+
+        var strip = view.Find("Sheets/Image/window/column/SheetStrip/Image/tiles").Rect!;
+        var column = view.Find("Sheets/Image/window/column").Rect!;
+        view.Drag("Sheets/Image/window/column/SheetStrip", -200, 0);
+        view.Drag("Sheets/Image/window/column/Label", 0, 100);
+        Assert.True(strip.AnchoredPosition.X < -100 && column.AnchoredPosition.Y > 50, $"{strip.AnchoredPosition} {column.AnchoredPosition}");
+        view.Shoot("sheets");
+        Assert.Empty(view.Errors);
+    }
+
+    [Fact]
+    public void A_list_of_ten_thousand_rows_keeps_a_screenful_of_views()
+    {
+        using var view = new PageView(ListPage.Build);
+        var list = view.Root.GetBelow<RowList>()!;
+        const string Path = "List/Image/list";
+        view.Run(0.1f);
+        Assert.InRange(list.ViewCount, 10, 15);
+        view.Drag(Path, 0, 400, frames: 4);
+        view.Run(3f);
+        var thrown = list.Content!.AnchoredPosition.Y;
+        Assert.True(thrown > 800, $"{thrown}"); // It coasts on.
+        view.Wheel(Path, -3);
+        view.Run(1f);
+        Assert.Equal(thrown + 180, list.Content.AnchoredPosition.Y, 0.5f);
+        list.ShowRow(9999);
+        view.Run(0.1f);
+        view.Shoot("list");
+        var shown = list.Content.Object.Children.Where(row => row.IsActive).ToArray();
+        Assert.Contains(shown, row => row.Find("note")!.Get<Text>()!.Content == "10,000");
+        Assert.Equal(list.ViewCount, list.Content.Object.Children.Count);
+        Assert.Empty(view.Errors);
+
+        // Scrolling makes no garbage once every view has been filled.
+        list.ShowRow(0);
+        list.Velocity = new(0, 3000);
+        view.Run(1f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        view.Run(0.5f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
+}
