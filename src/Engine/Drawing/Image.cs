@@ -61,16 +61,8 @@ public sealed class Image : Graphic, ILayoutSize
 
     LayoutSize ILayoutSize.GetLayoutSize(int axis) => new(0f, PreferredSize[axis], 0f);
 
-    /// <summary>What it asks of a layout: the sprite's own size, or the edges of one that stretches.</summary>
-    private Vector2 PreferredSize
-    {
-        get
-        {
-            if (!_sprite.Exists()) return Vector2.Zero;
-            var border = _sprite.Border;
-            return border.IsEmpty ? _sprite.Size : new Vector2(border.Left + border.Right, border.Top + border.Bottom) / _sprite.PixelsPerUnit;
-        }
-    }
+    /// <summary>What it asks of a layout: the sprite's own size, or nothing for one that stretches.</summary>
+    private Vector2 PreferredSize => _sprite.Exists() && _sprite.Border.IsEmpty ? _sprite.Size : Vector2.Zero;
 
     public override bool IsHit(Vector2 point)
     {

@@ -8,9 +8,11 @@ public sealed class ControlLook : Component
 {
     private const float OffAlpha = 0.5f;
 
+    /// <summary>A field, since a copy may be made of a control that is off just now.</summary>
+    [Field] private Sprite? _resting;
+
     private Selectable? _control;
-    private Sprite? _resting;
-    private bool _isDown, _isPale;
+    private bool _isDown;
 
     public Sprite? Pressed { get; set; }
 
@@ -28,7 +30,7 @@ public sealed class ControlLook : Component
 
     protected override void OnCreate()
     {
-        _resting = Get<Image>()!.Sprite;
+        _resting ??= Get<Image>()!.Sprite;
         _control = Get<Selectable>();
         if (_control is not null) _control.StateChanged += Show;
         Show();
@@ -50,10 +52,7 @@ public sealed class ControlLook : Component
             _isDown = _control.IsPressed;
             Face.AnchoredPosition += new Vector2(0f, _isDown ? -Depth : Depth);
         }
-        if (_isPale == _control.IsInteractable && Face.Get<Graphic>() is { } graphic)
-        {
-            _isPale = !_control.IsInteractable;
-            graphic.Color = graphic.Color.WithAlpha(graphic.Color.A * (_isPale ? OffAlpha : 1f / OffAlpha));
-        }
+        if (Face.Get<CanvasGroup>() is { } group) group.Alpha = _control.IsInteractable ? 1f : OffAlpha;
+        else if (!_control.IsInteractable) Face.Object.Add<CanvasGroup>().Alpha = OffAlpha;
     }
 }
