@@ -8,6 +8,7 @@ var subjects = new Dictionary<string, Action>
     ["particles"] = ParticleBench.Run,
     ["tweens"] = TweenBench.Run,
     ["scene"] = BusyScene.Run,
+    ["interface"] = InterfaceBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

@@ -69,6 +69,15 @@ public sealed partial class Canvas
         _fittedStamp = rect.Stamp;
     }
 
+    /// <summary>A root that was put below another canvas is one of its parts now, in its units.</summary>
+    internal void Unfit()
+    {
+        if (_fitted == default) return;
+        _fitted = default;
+        Transform.LocalScale = Vector3.One;
+        Transform.LocalPosition = Vector3.Zero;
+    }
+
     /// <summary>How a root is seen now.</summary>
     private View Look()
     {

@@ -70,6 +70,7 @@ public sealed class Canvases
         foreach (var canvas in _live)
         {
             if (canvas.IsRoot) _roots.Add(canvas);
+            else canvas.Unfit();
             if (!canvas.IsSheet) continue;
             var at = _sheets.Count;
             while (at > 0 && IsInFront(canvas, _sheets[at - 1])) at--;

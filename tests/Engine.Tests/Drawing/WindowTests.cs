@@ -51,4 +51,19 @@ public class WindowTests
         }
         Assert.True(far < seen.Pixels.Length / 500, $"{far} values differ with {windowed.App.Window!.Graphics}.");
     }
+
+    [Fact]
+    public void Typing_opens_the_systems_text_input_and_shares_its_clipboard()
+    {
+        using var sheet = new Sheet(300, 400, new WindowOptions { Width = 300, Height = 400, Driver = "offscreen" });
+        var field = sheet.AddBox(0, 0, 300, 60, "#FFFFFF").Object.Add<InputField>();
+        field.Line = sheet.Add<Text>(10, 10, 280, 40);
+        sheet.App.Clipboard.Text = "등불";
+        Assert.Equal("등불", sheet.App.Clipboard.Text);
+        field.Focus();
+        sheet.App.Steps(2);
+        sheet.App.Input.Add(new(InputKind.KeyDown, Key: Key.V, IsControl: true));
+        sheet.App.Steps(2);
+        Assert.Equal("등불", field.Value);
+    }
 }

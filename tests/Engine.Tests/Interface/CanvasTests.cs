@@ -55,5 +55,9 @@ public class CanvasTests
         var nested = stage.Add("nested", screen.Object, x: 10, width: 50).Add<Canvas>();
         Assert.Equal(screen, nested.Root);
         Assert.Equal(50, nested.Rect!.Size.X);
+
+        screen.Object.SetParent(stage.Root); // From now on a part like any other.
+        stage.Frame();
+        Assert.Equal((Vector3.One, Vector3.Zero), (screen.Transform.LocalScale, screen.Transform.LocalPosition));
     }
 }

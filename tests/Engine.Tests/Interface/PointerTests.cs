@@ -201,4 +201,26 @@ public class PointerTests
         stage.Tap(at);
         Assert.Equal(["at:down", "at:up"], heard);
     }
+
+    [Fact]
+    public void Moving_pressing_and_dragging_make_no_garbage()
+    {
+        using var stage = new Stage();
+        var view = stage.Add("view", width: 600, height: 600).Add<ScrollView>();
+        view.Content = stage.Add("content", view.Object, width: 600, height: 3000).Rect;
+        stage.Add("button", view.Content!.Object).Add<Button>();
+        var at = stage.ScreenOf(view.Object);
+        void Play()
+        {
+            stage.Move(at + new Vector2(0, 200));
+            stage.Drag(at, at + new Vector2(0, 80));
+            stage.Send(InputKind.Wheel, at, new(0, -1));
+            stage.Frame(10);
+        }
+
+        for (var i = 0; i < 3; i++) Play();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }

@@ -14,6 +14,7 @@ public sealed class Layouts
     private readonly Canvases _canvases;
     private readonly Log _log;
     private readonly List<SceneObject> _marked = [];
+    private SceneObject? _restless;
 
     internal Layouts(Scene scene, Canvases canvases, Log log)
     {
@@ -73,7 +74,9 @@ public sealed class Layouts
             if (_marked.Count == 0) return;
             RebuildMarked();
         }
-        if (_marked.Count > 0) _log.Warning($"The layout of {_marked[0].Path} does not come to rest.");
+        if (_marked.Count == 0 || _marked[0] == _restless) return;
+        _restless = _marked[0];
+        _log.Warning($"The layout of {_restless.Path} does not come to rest.");
     }
 
     /// <summary>What all components of an object ask for together.</summary>
