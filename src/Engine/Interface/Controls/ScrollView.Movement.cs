@@ -37,7 +37,7 @@ public partial class ScrollView
     public float VerticalPosition { get => GetPosition(1); set => SetPosition(1, value); }
 
     /// <summary>The window that the content is seen through.</summary>
-    protected RectTransform View => Viewport.OrNull() ?? Rect!;
+    public RectTransform View => Viewport.OrNull() ?? Rect!;
 
     protected bool IsDragging => _isDragging;
 
