@@ -54,7 +54,7 @@ public sealed class Application : IDisposable
         _input = new InputRouter(Input, Pointer, Keys);
         Window = options.Window is { } window ? Window.Open(window, Screen, Input, Keys, Log) : null;
         Clipboard = new Clipboard(Window);
-        Renderer = new Renderer(Scene, Screen, SortingLayers, Fonts, Window);
+        Renderer = new Renderer(Scene, Clock, Screen, SortingLayers, Fonts, Window);
     }
 
     public ApplicationOptions Options { get; }

@@ -58,10 +58,10 @@ internal sealed class DrawSheet
     }
 
     /// <summary>Builds the meshes that changed, and all vertices again if anything did.</summary>
-    public void Refresh(in DrawView view)
+    public void Refresh(in DrawView view, double time)
     {
         var isChanged = _isStale || view != _view;
-        for (var i = 0; i < _count; i++) isChanged |= Check(ref _items[i], view, isChanged);
+        for (var i = 0; i < _count; i++) isChanged |= Check(ref _items[i], view, time, isChanged);
         if (!isChanged) return;
         (_isStale, _view) = (false, view);
         Batches.Clear();
@@ -71,7 +71,7 @@ internal sealed class DrawSheet
     }
 
     /// <summary>Brings one drawable's mesh up to date. True when its vertices must be laid again.</summary>
-    private static bool Check(ref Item item, in DrawView view, bool isViewChanged)
+    private static bool Check(ref Item item, in DrawView view, double time, bool isViewChanged)
     {
         var drawable = item.Drawable;
         var isLive = drawable.IsLive && item.Scope is not { Alpha: 0f } && (view.LayerMask >> drawable.Object.Layer & 1) != 0;
@@ -90,6 +90,7 @@ internal sealed class DrawSheet
                 drawable.Fit(scale, view.CanvasScale);
             }
         }
+        if (drawable.Material is not null) drawable.CheckMaterial(time);
         if (drawable.IsMeshStale) drawable.Rebuild();
         if (drawable.MeshVersion != item.MeshVersion)
         {

@@ -8,11 +8,16 @@ public abstract class Drawable : Component, IDrawn
 {
     private Color _color = Color.White;
     private BlendMode _blend;
+    private Material? _material;
+    private int _materialVersion;
 
     public Color Color { get => _color; set => Set(ref _color, value); }
 
     /// <summary>Added, a picture over its like makes it light up.</summary>
     public BlendMode Blend { get => _blend; set => Set(ref _blend, value); }
+
+    /// <summary>A look shared with others.</summary>
+    public Material? Material { get => _material; set => Set(ref _material, value); }
 
     /// <summary>Whether the mesh has to be built again before the next drawing.</summary>
     internal bool IsMeshStale { get; private set; } = true;
@@ -41,6 +46,17 @@ public abstract class Drawable : Component, IDrawn
     /// <summary>Tells the pixels for one own unit, and for one unit of the canvas.</summary>
     internal virtual void Fit(float pixelsPerUnit, float canvasPixelsPerUnit) { }
 
+    /// <summary>Follows a shared look that was written to.</summary>
+    internal void CheckMaterial(double time)
+    {
+        if (!_material.Exists()) return;
+        _material.Advance(time);
+        if (_material.Version != _materialVersion) MarkMesh();
+    }
+
+    /// <summary>What a shared look's light covers.</summary>
+    internal virtual Rect LitArea => Rect?.Area ?? default;
+
     /// <summary>Fills the empty mesh in the object's own space.</summary>
     protected abstract void Build(MeshBuilder mesh);
 
@@ -53,6 +69,11 @@ public abstract class Drawable : Component, IDrawn
         {
             Build(Mesh);
             if (_blend != BlendMode.Normal) Mesh.SetBlend(_blend);
+            if (_material.Exists())
+            {
+                _materialVersion = _material.Version;
+                _material.Apply(Mesh, LitArea, _color.A);
+            }
             var components = Object.ComponentList;
             for (var i = 0; i < components.Count; i++)
                 if (components[i] is MeshEffect { IsLive: true } effect) effect.Apply(Mesh);

@@ -36,7 +36,10 @@ public sealed class SpriteMask : WorldDrawable
     /// <summary>In the object's units; 0 is the sprite's own.</summary>
     public Vector2 Size { get => _size; set => Set(ref _size, value); }
 
-    protected override void Build(MeshBuilder mesh) => SpriteShape.AddAtPivot(mesh, _sprite, _size, Color);
+    protected override void Build(MeshBuilder mesh)
+    {
+        if (_sprite.Exists()) SpriteShape.Add(mesh, _sprite, SpriteShape.AreaAtPivot(_sprite, _size), Color);
+    }
 
     protected override void OnEnable() => Scene.MarkStructure(Object);
     protected override void OnDisable() => Scene.MarkStructure(Object);

@@ -58,6 +58,27 @@ public sealed class MeshBuilder
         foreach (ref var run in CollectionsMarshal.AsSpan(_runs)) run = run with { Blend = blend };
     }
 
+    /// <summary>Draws everything so far with another texture, moved by parts of its size.</summary>
+    internal void SetTexture(Texture? texture, Vector2 offset)
+    {
+        foreach (ref var run in CollectionsMarshal.AsSpan(_runs)) run = run with { Texture = texture ?? run.Texture, IsRepeated = run.IsRepeated || offset != Vector2.Zero };
+        if (offset == Vector2.Zero) return;
+        foreach (ref var vertex in Vertices) vertex.Uv += new Vector2(offset.X, -offset.Y);
+    }
+
+    /// <summary>Adds everything so far once more as light.</summary>
+    internal void AddLight(float strength)
+    {
+        int count = Count, runs = _runs.Count;
+        for (var i = 0; i < runs; i++)
+        {
+            int from = _runs[i].FirstVertex, to = i + 1 < runs ? _runs[i + 1].FirstVertex : count;
+            var copy = AddQuads((to - from) / 4, _runs[i].Texture, BlendMode.Add, _runs[i].IsRepeated);
+            _vertices.AsSpan(from, to - from).CopyTo(copy);
+            foreach (ref var vertex in copy) vertex.Color = vertex.Color.WithAlpha(vertex.Color.A * strength);
+        }
+    }
+
     /// <summary>Room for one quad of a texture; null draws plain colour.</summary>
     public Span<Vertex> AddQuad(Texture? texture, BlendMode blend = BlendMode.Normal, bool isRepeated = false) =>
         AddQuads(1, texture, blend, isRepeated);

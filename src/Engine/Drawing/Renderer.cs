@@ -8,6 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Renderer
 {
+    private readonly Clock _clock;
     private readonly Screen _screen;
     private readonly Fonts _fonts;
     private readonly Window? _window;
@@ -18,9 +19,9 @@ public sealed class Renderer
     private readonly List<DrawStep> _steps = [];
     private int _looseCount, _fontVersion, _interval = 1, _skipped;
 
-    internal Renderer(Scene scene, Screen screen, SortingLayers layers, Fonts fonts, Window? window)
+    internal Renderer(Scene scene, Clock clock, Screen screen, SortingLayers layers, Fonts fonts, Window? window)
     {
-        (_screen, _fonts, _window) = (screen, fonts, window);
+        (_clock, _screen, _fonts, _window) = (clock, screen, fonts, window);
         _painter = window?.Painter ?? new SoftwarePainter();
         _order = new DrawOrder(scene, layers);
     }
@@ -73,7 +74,7 @@ public sealed class Renderer
             if (step.Sheet is not { } sheet) continue;
             var view = ViewOf(step.Camera);
             if (sheet.Canvas is { } canvas) view = view with { CanvasScale = canvas.Root.Transform.World.M11 * view.PixelsPerUnit };
-            sheet.Refresh(view);
+            sheet.Refresh(view, _clock.UnscaledTime);
         }
         if (_window is not null) Paint();
     }

@@ -8,6 +8,7 @@ public sealed class SpriteRenderer : WorldDrawable
     private Sprite? _sprite;
     private Vector2 _size;
     private bool _isFlippedX, _isFlippedY;
+    private float _highlight;
 
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
@@ -19,13 +20,22 @@ public sealed class SpriteRenderer : WorldDrawable
     public bool IsFlippedX { get => _isFlippedX; set => Set(ref _isFlippedX, value); }
     public bool IsFlippedY { get => _isFlippedY; set => Set(ref _isFlippedY, value); }
 
+    /// <summary>Lights the sprite up, as when it is hit: 0 to 1, this one alone.</summary>
+    public float Highlight { get => _highlight; set => Set(ref _highlight, value); }
+
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
+
+    internal override Rect LitArea => SpriteShape.AreaAtPivot(_sprite, _size);
 
     protected override void Build(MeshBuilder mesh)
     {
-        SpriteShape.AddAtPivot(mesh, _sprite, _size, Color);
-        if (!_isFlippedX && !_isFlippedY) return;
-        var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);
-        foreach (ref var vertex in mesh.Vertices) vertex.Position *= flip;
+        if (!_sprite.Exists()) return;
+        SpriteShape.Add(mesh, _sprite, LitArea, Color);
+        if (_isFlippedX || _isFlippedY)
+        {
+            var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);
+            foreach (ref var vertex in mesh.Vertices) vertex.Position *= flip;
+        }
+        if (_highlight > 0f) mesh.AddLight(_highlight);
     }
 }

@@ -42,7 +42,7 @@ internal static class SpriteShape
         }
     }
 
-    public static void Add(MeshBuilder mesh, Sprite sprite, Rect area, Color color)
+    public static void Add(MeshBuilder mesh, Sprite sprite, Rect area, Color color, BlendMode blend = BlendMode.Normal)
     {
         var texture = sprite.Texture;
         Cuts x = Across(sprite, area), y = Up(sprite, area);
@@ -56,18 +56,18 @@ internal static class SpriteShape
                 if (right.Place > left.Place && top.Place > bottom.Place)
                     mesh.AddRect(
                         texture, Rect.MinMax(left.Place, bottom.Place, right.Place, top.Place),
-                        Rect.MinMax(left.Pixel / texture.Width, top.Pixel / texture.Height, right.Pixel / texture.Width, bottom.Pixel / texture.Height), color);
+                        Rect.MinMax(left.Pixel / texture.Width, top.Pixel / texture.Height, right.Pixel / texture.Width, bottom.Pixel / texture.Height), color, blend);
                 if (isWhole) return;
             }
         }
     }
 
-    /// <summary>Draws a sprite with its pivot at the origin; without a size it has its own.</summary>
-    public static void AddAtPivot(MeshBuilder mesh, Sprite? sprite, Vector2 size, Color color)
+    /// <summary>The rectangle of a sprite with its pivot at the origin; without a size it has its own.</summary>
+    public static Rect AreaAtPivot(Sprite? sprite, Vector2 size)
     {
-        if (!sprite.Exists()) return;
+        if (!sprite.Exists()) return default;
         if (size == Vector2.Zero) size = sprite.Size;
-        Add(mesh, sprite, new(-size.X * sprite.Pivot.X, -size.Y * sprite.Pivot.Y, size.X, size.Y), color);
+        return new(-size.X * sprite.Pivot.X, -size.Y * sprite.Pivot.Y, size.X, size.Y);
     }
 
     /// <summary>Tiles begin at the lower left corner; the last ones are cut off.</summary>
