@@ -15,7 +15,7 @@ public class DrawingPageTests
         view.Run(0.1f);
         view.Shoot("letters");
         var (width, oneLine) = (sample.PreferredWidth, sample.PreferredHeight);
-        view.Tap(Bench + "/Image/width");
+        view.Tap(Bench + "/width");
         Assert.Equal(375f, slider.Value, 1f);
         view.Run(0.1f);
         Assert.Equal(oneLine * 2f, sample.PreferredHeight);
@@ -24,6 +24,26 @@ public class DrawingPageTests
         Assert.Equal(oneLine, sample.PreferredHeight);
         view.Tap(Bench + "/more");
         Assert.Equal("Followed https://example.org/letters", view.Find(Bench + "/answer").Get<Text>()!.Content);
+        Assert.Empty(view.Errors);
+    }
+
+    [Fact]
+    public void Lightning_strikes_below_the_frame_and_a_window_blurs_the_rest()
+    {
+        using var view = new PageView(LightPage.Build);
+        var page = view.Root.GetBelow<LightPage>()!;
+        view.Run(2f);
+        Assert.Equal(3, page.Strikes);
+        view.Tap("Light/stage/opening/backdrop");
+        Assert.Equal(4, page.Strikes);
+        view.Run(0.12f);
+        view.Shoot("light");
+        view.Tap("Light/below/open");
+        view.Run(0.1f);
+        view.Shoot("window");
+        var blurred = view.App.Renderer.ReadPicture();
+        view.Tap("Light/popup/window/Group/close");
+        Assert.NotEqual(blurred[60, 1000], view.App.Renderer.ReadPicture()[60, 1000]);
         Assert.Empty(view.Errors);
     }
 }

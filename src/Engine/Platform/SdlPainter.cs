@@ -25,7 +25,7 @@ internal sealed unsafe class SdlPainter : IPainter
     private readonly SDL_Renderer* _renderer;
     private readonly List<Texture> _uploaded = [];
     private readonly List<nint> _sheets = []; // The picture, and what was ever laid over it.
-    private readonly nint[] _shrunk = new nint[3];
+    private readonly nint[] _shrunk = new nint[SoftwareBlur.Steps];
     private int _width, _height, _open, _frames;
 
     public SdlPainter(SDL_Renderer* renderer) => _renderer = renderer;
@@ -85,12 +85,11 @@ internal sealed unsafe class SdlPainter : IPainter
         var from = picture;
         for (var i = 0; i < _shrunk.Length; i++)
         {
-            if (_shrunk[i] == 0) _shrunk[i] = NewTarget(Math.Max(1, _width >> (i + 1)), Math.Max(1, _height >> (i + 1)));
-            from = StretchInto(from, (SDL_Texture*)_shrunk[i]);
+            if (_shrunk[i] == 0) _shrunk[i] = NewTarget(SoftwareBlur.Halved(_width, i + 1), SoftwareBlur.Halved(_height, i + 1));
+            from = Resize(from, (SDL_Texture*)_shrunk[i], 2f);
         }
-        from = StretchInto(from, (SDL_Texture*)_shrunk[1]);
-        SDL_SetRenderTarget(_renderer, picture);
-        Stretch(from, SDL_BlendMode.SDL_BLENDMODE_BLEND_PREMULTIPLIED, strength);
+        for (var i = _shrunk.Length - 2; i >= 0; i--) from = Resize(from, (SDL_Texture*)_shrunk[i], 0.5f);
+        Resize(from, picture, 0.5f, strength);
     }
 
     /// <summary>Stretches the picture over the window and shows it.</summary>
@@ -160,10 +159,17 @@ internal sealed unsafe class SdlPainter : IPainter
     private nint NewTarget(int width, int height) =>
         (nint)SDL_CreateTexture(_renderer, SDL_PIXELFORMAT_RGBA32, SDL_TextureAccess.SDL_TEXTUREACCESS_TARGET, width, height);
 
-    private SDL_Texture* StretchInto(SDL_Texture* from, SDL_Texture* to)
+    private SDL_Texture* Resize(SDL_Texture* from, SDL_Texture* to, float scale, float alpha = 1f)
     {
+        var quad = stackalloc Vertex[4];
+        var order = stackalloc int[] { 0, 1, 2, 0, 2, 3 };
+        SoftwareBlur.SetQuad(new(quad, 4), to->w, to->h, from->w, from->h, scale, alpha);
         SDL_SetRenderTarget(_renderer, to);
-        Stretch(from, SDL_BlendMode.SDL_BLENDMODE_NONE, 1f);
+        SDL_SetTextureBlendMode(from, SDL_BlendMode.SDL_BLENDMODE_BLEND_PREMULTIPLIED);
+        SDL_SetRenderTextureAddressMode(_renderer, SDL_TextureAddressMode.SDL_TEXTURE_ADDRESS_CLAMP, SDL_TextureAddressMode.SDL_TEXTURE_ADDRESS_CLAMP);
+        SDL_RenderGeometryRaw(
+            _renderer, from, (float*)&quad->Position, sizeof(Vertex), (SDL_FColor*)&quad->Color, sizeof(Vertex), (float*)&quad->Uv, sizeof(Vertex),
+            4, (nint)order, 6, sizeof(int));
         return to;
     }
 

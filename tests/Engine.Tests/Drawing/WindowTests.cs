@@ -33,10 +33,10 @@ public class WindowTests
     [Fact]
     public void The_graphics_card_draws_what_the_processor_draws()
     {
-        using var plain = new Sheet(300, 400);
+        using var plain = new Sheet(301, 403);
         Fill(plain);
         var expected = plain.Shoot();
-        using var windowed = new Sheet(300, 400, new WindowOptions { Width = 300, Height = 400, Driver = "offscreen" });
+        using var windowed = new Sheet(301, 403, new WindowOptions { Width = 301, Height = 403, Driver = "offscreen" });
         Fill(windowed);
         windowed.Shoot();
         var seen = windowed.Shoot();
@@ -55,7 +55,7 @@ public class WindowTests
     [Fact]
     public void Typing_opens_the_systems_text_input_and_shares_its_clipboard()
     {
-        using var sheet = new Sheet(300, 400, new WindowOptions { Width = 300, Height = 400, Driver = "offscreen" });
+        using var sheet = new Sheet(301, 403, new WindowOptions { Width = 301, Height = 403, Driver = "offscreen" });
         var field = sheet.AddBox(0, 0, 300, 60, "#FFFFFF").Object.Add<InputField>();
         field.Line = sheet.Add<Text>(10, 10, 280, 40);
         sheet.App.Clipboard.Text = "등불";
