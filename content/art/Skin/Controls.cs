@@ -39,6 +39,12 @@ public static class Controls
     private static IEnumerable<Picture> Slider()
     {
         yield return Picture.Sliced("Skin/slider", 40, 20, 9, c => c.Recess(Rounded(0, 0, 40, 20, 10), WoodRecess));
+        yield return Picture.Sliced("Skin/slider_fill", 28, 14, 6, c =>
+        {
+            var bar = Rounded(0, 0, 28, 14, 7);
+            c.Paint(bar, Vertical(0, 14, Mix(Palette.Sky.Mid, Palette.Sky.Light, .5f), Palette.Sky.Mid, Palette.Sky.Deep));
+            c.InnerShade(bar, 1.5f, .8f, Palette.Sky.Light.Alpha(.95f));
+        });
         yield return new Picture("Skin/slider_knob", 34, 34, c => c.Block(Circle(17, 17, 17), Ivory, 5, 3.5f, .35f));
     }
 

@@ -52,7 +52,7 @@ public static class Panels
         return Picture.Sliced("Skin/" + name, size, size, edge, canvas =>
         {
             var box = Box(0, 0, size, size);
-            canvas.FramedWood(Rounded(box, radius), Wood, lip, 4);
+            canvas.FramedWood(Rounded(box, radius), Wood, lip, 4, frame, frame);
             var inner = box;
             inner.Inflate(-frame, -frame);
             var paper = Rounded(inner, radius - frame * .72f);

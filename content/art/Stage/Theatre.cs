@@ -65,7 +65,7 @@ public static class Theatre
             var body = Rounded(0, 0, width, height, 30);
             canvas.Save();
             canvas.ClipPath(hole, SKClipOperation.Difference, true);
-            canvas.FramedWood(body, Wood, 9, 5);
+            canvas.FramedWood(body, Wood, 9, 5, 18, Footboard);
             canvas.Stroke(hole, Wood.Lip.Alpha(.5f), 3);
             canvas.Restore();
             canvas.InnerShade(hole, 8, 9, Night.Alpha(.75f));

@@ -31,15 +31,15 @@ public static class Solid
         }
     }
 
-    /// Wood whose grain runs along each side of a frame, so that stretching a nine-slice doesn't show.
-    public static void FramedWood(this SKCanvas canvas, SKPath shape, Lacquer wood, float lip, float bevel)
+    /// A wooden frame: two rails with lying grain, and posts of standing grain between them. So stretching a nine-slice
+    /// doesn't show.
+    public static void FramedWood(this SKCanvas canvas, SKPath shape, Lacquer wood, float lip, float bevel, float upperRail, float lowerRail)
     {
         var box = shape.Bounds;
         canvas.Block(shape, wood, lip, 0, .5f);
-        var lying = Polygon(box.Left, box.Top, box.Right, box.Top, box.MidX, box.MidY)
-            .Union(Polygon(box.Left, box.Bottom, box.Right, box.Bottom, box.MidX, box.MidY));
-        canvas.Inside(lying, () => canvas.Grain(shape, .16f));
-        canvas.Inside(Square(box).Minus(lying), () => canvas.Grain(shape, .16f, standing: true));
+        var posts = Square(Box(box.Left, box.Top + upperRail, box.Width, box.Height - upperRail - lowerRail));
+        canvas.Inside(posts, () => canvas.Grain(shape, .16f, standing: true));
+        canvas.Inside(Square(box).Minus(posts), () => canvas.Grain(shape, .16f));
         canvas.Bevel(shape, wood, bevel);
     }
 
