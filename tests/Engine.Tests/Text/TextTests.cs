@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests;
 
 public class TextTests
@@ -40,5 +42,97 @@ public class TextTests
         var isInked = Enumerable.Range(0, 300).Select(y => Enumerable.Range(0, 400).Where(x => picture.At(x, y) != "#000000").ToArray()).ToArray();
         Assert.All(isInked, row => Assert.DoesNotContain(row, x => x > 151));
         Assert.Contains(isInked, row => row.Any(x => x > 100));
+    }
+
+    [Theory]
+    [InlineData("<color=#FF0000>a</color>b", 2)]
+    [InlineData("<link=https://x.y/z>ab</link>", 2)]
+    [InlineData("<a href=\"https://x.y/z\">ab</a>", 2)]
+    [InlineData("<Guild> ab", 10)]
+    [InlineData("a<b", 3)]
+    [InlineData("<color=red>a", 12)]
+    [InlineData("<sprite=7>", 10)]
+    public void Only_known_marks_are_marks(string content, int characters)
+    {
+        using var sheet = new Sheet();
+        var text = Add(sheet, content, size: 10);
+        Assert.Equal(characters, CountOf(text));
+        text.IsRich = false;
+        Assert.Equal(content.Length, CountOf(text));
+
+        static int CountOf(Text text)
+        {
+            // Every character gets a hundred units, so the width tells how many there are.
+            text.LetterSpacing = 0;
+            var width = text.PreferredWidth;
+            text.LetterSpacing = 1000;
+            return (int)MathF.Round((text.PreferredWidth - width) / 100f) + 1;
+        }
+    }
+
+    [Fact]
+    public void Links_tell_their_address_where_they_stand()
+    {
+        using var sheet = new Sheet(400, 200);
+        var text = Add(sheet, "see <link=https://x.y/z>here</link>");
+        var (from, to) = (text.CaretAt(24), text.CaretAt(28));
+        Assert.Equal("https://x.y/z", text.LinkAt(from.Position + new Vector2(3, 8)));
+        Assert.Equal("https://x.y/z", text.LinkAt(to.Position + new Vector2(-3, 8)));
+        Assert.Null(text.LinkAt(from.Position + new Vector2(-3, 8)));
+        Assert.Null(text.LinkAt(to.Position + new Vector2(3, 8)));
+    }
+
+    [Theory]
+    [InlineData("Lantern", 300)]
+    [InlineData("Light the lantern, open the way", 120)]
+    [InlineData("등불을 밝혀 길을 여세요", 90)]
+    [InlineData("one\ntwo\n", 300)]
+    [InlineData("", 300)]
+    public void Every_place_of_the_caret_is_found_again(string content, float width)
+    {
+        using var sheet = new Sheet(400, 400);
+        var text = Add(sheet, content, width);
+        for (var i = 0; i <= content.Length; i++)
+        {
+            var caret = text.CaretAt(i);
+            Assert.Equal(i, text.IndexAt(new(caret.X, caret.Center.Y)));
+        }
+    }
+
+    [Fact]
+    public void A_text_shrinks_until_it_fits()
+    {
+        using var sheet = new Sheet(400, 200);
+        var text = sheet.Add<Text>(0, 0, 120, 24);
+        (text.Size, text.SmallestSize, text.IsWrapped, text.IsSqueezed, text.Content) = (40, 10, false, false, "1234567890");
+        sheet.AddBox(120, 0, 280, 200, "#0000FF"); // Covers whatever sticks out to the right.
+        var picture = sheet.Shoot();
+        var columns = Enumerable.Range(0, 120).Where(x => Enumerable.Range(0, 24).Any(y => picture.At(x, y) != "#000000")).ToArray();
+        Assert.InRange(columns[^1] - columns[0], 100, 119);
+        Assert.DoesNotContain(Enumerable.Range(0, 120), x => picture.At(x, 30) != "#000000");
+    }
+
+    [Fact]
+    public void Switching_the_default_font_redraws_texts_that_name_none()
+    {
+        using var sheet = new Sheet(60, 60);
+        var text = Add(sheet, "直", width: 60, size: 50); // Drawn differently in each country.
+        var korean = sheet.Shoot().Pixels;
+        sheet.App.Fonts.Default = sheet.App.Fonts.ForLanguage("zh-Hans");
+        Assert.NotEqual(korean, sheet.Shoot().Pixels);
+        text.Font = sheet.App.Fonts.ForLanguage("ko");
+        Assert.Equal(korean, sheet.Shoot().Pixels);
+    }
+
+    [Fact]
+    public void A_missing_font_is_reported_once_and_replaced()
+    {
+        using var sheet = new Sheet(100, 60);
+        var lines = new List<string>();
+        sheet.App.Log.Written += line => lines.Add(line.Text);
+        for (var i = 0; i < 2; i++) Add(sheet, "ab", size: 30).Font = sheet.App.Fonts.Get("Noto Sans CJK Nowhere");
+        var picture = sheet.Shoot();
+        Assert.Contains("fonts-noto-cjk", Assert.Single(lines));
+        Assert.Contains(picture.Pixels.Chunk(4), pixel => pixel[0] > 200);
     }
 }
