@@ -17,7 +17,7 @@ public static class AtlasList
         new("Battle", () => [.. FieldBricks.All(Things.Bricks), .. Flights.All()], "Game/atlas_entity") { Data = Things.Bricks },
         new("Theme", Grounds.All),
         new("Title", TitleScreen.All),
-        new("Icons", () => [.. Backgrounds.All(), .. Currencies.All(), .. Goods.All(Things)], "Icon/atlas_icon") { Sources = "Icons", Data = Things },
+        new("Icons", () => [.. Backgrounds.All(), .. Currencies.All(Things.EventPoints), .. Goods.All(Things)], "Icon/atlas_icon") { Sources = "Icons", Data = Things },
         new("Icons2", () => [.. Cards.All(Things.Cards), .. Relics.All(Things)], "Icon/atlas_icon_2") { Sources = "Icons", Data = Things },
         new("IconsUpgrade", () => Upgrades.Research(Things.Research), "Icon/atlas_icon_upgrade") { Sources = "Icons", Data = Things },
         new("IconsUpgrade2", () => Upgrades.Others(Things), "Icon/atlas_icon_upgrade_2") { Sources = "Icons", Data = Things },

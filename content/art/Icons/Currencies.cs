@@ -56,6 +56,7 @@ public static class Currencies
         prism_pass pass rose Crown
         nickname_ticket pass ivory Pencil
         mileage_rank token honey ChevronTripleUp
+        challenge_ticket_none pass mist SwordCross
         challenge_ticket_wall pass silver Wall
         challenge_ticket_licence pass honey Certificate
         challenge_ticket_chaos pass grape WeatherTornado
@@ -72,10 +73,9 @@ public static class Currencies
         card_ticket_epic_gacha pass rose CardsPlaying
         membership_card pass grape Crown
         epicshop_card pass honey Storefront
-        event_point_0 token rose Flower
         """;
 
-    public static IEnumerable<Picture> All()
+    public static IEnumerable<Picture> All(IReadOnlyList<int> eventPoints)
     {
         yield return Currency("gold", c => c.Coin(M, M, S));
         yield return Currency("gem", c => c.Gem(M, M, S));
@@ -89,7 +89,7 @@ public static class Currencies
 
         // The points of live events: every event has its flower or fruit in another colour.
         var signs = new Signs(Signs.OnTiles);
-        for (var id = 1; id <= 40; id++)
+        foreach (var id in eventPoints)
         {
             var sign = signs.Next(EventSigns[id % EventSigns.Length], id);
             yield return Currency("event_point_" + id, c => c.Token(M, M, S, sign.Lacquer, Glyph(sign.Glyph, M, M, S * .42f)));

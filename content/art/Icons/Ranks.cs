@@ -32,7 +32,9 @@ public static class Ranks
             var picture = Icon.Of(Folder, rank.Icon, c => c.Medal(rank.Tier, rank.TierRank));
             yield return picture with { Also = [.. picture.Also, new(path), .. Icon.Sizes(path)] };
         }
-        foreach (var rank in things.Ranks.DistinctBy(rank => rank.Frame)) yield return Frame($"{Folder}/{rank.Frame}", rank.Tier);
+        var others = things.RankFrames.Select((frame, i) => (frame.Name, Tier: i + 1));
+        foreach (var (frame, tier) in things.Ranks.Select(rank => (rank.Frame, rank.Tier)).Concat(others).DistinctBy(frame => frame.Item1))
+            yield return Frame($"{Folder}/{frame}", tier);
         foreach (var (name, lacquer, glyph) in Leagues) yield return Icon.Of(Folder, "em_" + name, c => c.Emblem(lacquer, glyph));
     }
 

@@ -18,7 +18,7 @@ public static class SampleThings
         Beasts = [.. Enumerable.Range(0, 20).Select(i => new Thing($"beast_{First[i % 12]}_{Animals[i % 10]}"))],
         Bricks = [.. Enumerable.Range(1, 100).Select(i => new Thing($"brick_{i:000}")), new("brick_gold", Stat: "gold"), new("brick_gem", Stat: "gem"), new("brick_trace", Stat: "trace")],
         ProfileFrames = Make("pf_", 8), ProfileIcons = Make("pi_", 16), ProfileBanners = Make("pb_", 8),
-        Events = Make("event_", 8), Boxes = Make("box_", 10), Gachas = Make("gacha_", 8),
+        Bullets = Make("bullet_", 20), EventPoints = [.. Enumerable.Range(0, 41)], Events = Make("event_", 8), Boxes = Make("box_", 10), Gachas = Make("gacha_", 8),
         Ranks = [.. Enumerable.Range(0, 100).Select(i => new RankThing($"rank_{i + 1}", $"rank_frame_{i / 8 + 1}", i / 8 + 1, i % 8 + 1))],
     };
 

@@ -37,6 +37,7 @@ public static class Shelves
             yield return Icon.Of("Icon/Grade", grade.Name, c => c.GradeStone(grade));
         }
 
+        foreach (var picture in Named("Bullet", things.Bullets, ["Shuriken", "Bomb", "Leaf", "Flash", "Fire", "Water", "Snowflake", "Feather"])) yield return picture;
         foreach (var picture in Named("Event", things.Events, ["PartyPopper", "Flower", "Snowflake", "Pumpkin", "Gift", "Balloon", "Cake", "LeafMaple"])) yield return picture;
         foreach (var picture in Named("Gacha", things.Gachas, ["CardsPlaying", "CrystalBall", "TreasureChest", "Gift", "Dice5", "Creation"])) yield return picture;
         foreach (var (box, i) in things.Boxes.Select((box, i) => (box, i)))

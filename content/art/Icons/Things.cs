@@ -21,12 +21,24 @@ public sealed record Things
     public IReadOnlyList<Thing> Beasts { get; init; } = [];
     public IReadOnlyList<Thing> Items { get; init; } = [];
     public IReadOnlyList<Thing> Bricks { get; init; } = [];
+
+    /// <summary>Profile frames that are kept with the ranks; those that a rank gives may be left out.</summary>
+    public IReadOnlyList<Thing> RankFrames { get; init; } = [];
+
     public IReadOnlyList<Thing> ProfileFrames { get; init; } = [];
     public IReadOnlyList<Thing> ProfileIcons { get; init; } = [];
     public IReadOnlyList<Thing> ProfileBanners { get; init; } = [];
+    public IReadOnlyList<Thing> Bullets { get; init; } = [];
     public IReadOnlyList<Thing> Events { get; init; } = [];
+
+    /// <summary>Numbers of the events that have points of their own.</summary>
+    public IReadOnlyList<int> EventPoints { get; init; } = [];
+
     public IReadOnlyList<Thing> Boxes { get; init; } = [];
+
+    /// <summary>With the whole name of their icon, as "gacha_card".</summary>
     public IReadOnlyList<Thing> Gachas { get; init; } = [];
+
     public IReadOnlyList<RankThing> Ranks { get; init; } = [];
 }
 
