@@ -9,6 +9,7 @@ var subjects = new Dictionary<string, Action>
     ["tweens"] = TweenBench.Run,
     ["scene"] = BusyScene.Run,
     ["interface"] = InterfaceBench.Run,
+    ["numbers"] = NumberBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

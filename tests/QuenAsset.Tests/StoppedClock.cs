@@ -1,0 +1,9 @@
+namespace QuenAsset.Tests;
+
+/// <summary>A clock that stands until a test moves it.</summary>
+public sealed class StoppedClock(DateTimeOffset now, TimeZoneInfo? zone = null) : TimeProvider
+{
+    public DateTimeOffset Now { get; set; } = now;
+    public override TimeZoneInfo LocalTimeZone => zone ?? TimeZoneInfo.Utc;
+    public override DateTimeOffset GetUtcNow() => Now;
+}
