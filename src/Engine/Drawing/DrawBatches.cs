@@ -40,6 +40,17 @@ internal sealed class DrawBatches
         _vertexCount = _batchCount = _stretchCount = _openVertex = 0;
     }
 
+    /// <summary>The corners of all that is drawn.</summary>
+    public (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+            foreach (ref readonly var call in Calls) (min, max) = (Vector2.Min(min, call.Min), Vector2.Max(max, call.Max));
+            return Calls.IsEmpty ? default : (min, max);
+        }
+    }
+
     /// <summary>Room for vertices; they count once they were put.</summary>
     public Span<Vertex> Take(int count)
     {

@@ -95,36 +95,40 @@ internal sealed class DrawBranch
             if (components[i] is not Drawable { IsDestroyed: false } drawable || drawable is SpriteMask) continue;
             drawn--;
             if (drawable is WorldDrawable free) Nodes.Add(new(free, null, null, scope, group));
-            else if (Canvas is not null && mask is not { IsGraphicShown: false }) _sheets[_sheetCount - 1].Add(drawable, scope);
+            else if (Canvas is not null && mask is not { IsGraphicShown: false }) Steps[^1].Sheet!.Add(drawable, scope);
         }
-        if (mask is not null) OpenMask();
+        var shape = mask is null ? null : OpenMask(at, scope);
         var children = at.ChildList;
         for (var i = 0; i < children.Count; i++)
             if (children[i].IsActive) Walk(children[i], scope, group);
-        if (mask is not null) CloseMask(at, scope);
+        if (shape is not null) CloseMask(shape);
     }
 
-    private DrawSheet OpenSheet()
+    private void OpenSheet() => Steps.Add(new(StepKind.Draw, TakeSheet()));
+
+    private DrawSheet TakeSheet()
     {
         if (_sheetCount == _sheets.Count) _sheets.Add(new DrawSheet());
         var sheet = _sheets[_sheetCount++];
         sheet.Canvas = Canvas;
-        Steps.Add(new(StepKind.Draw, sheet));
         return sheet;
     }
 
-    private void OpenMask()
+    /// <summary>What is drawn until the mask closes is kept only where the object's graphics are.</summary>
+    private DrawSheet OpenMask(SceneObject at, DrawScope? scope)
     {
-        Steps.Add(new(StepKind.Open));
-        OpenSheet();
-    }
-
-    private void CloseMask(SceneObject at, DrawScope? scope)
-    {
-        Steps.Add(new(StepKind.Open));
-        var shape = OpenSheet();
+        var shape = TakeSheet();
         foreach (var component in at.ComponentList)
             if (component is Graphic { IsDestroyed: false } graphic) shape.Add(graphic, scope);
+        Steps.Add(new(StepKind.Open, shape));
+        OpenSheet();
+        return shape;
+    }
+
+    private void CloseMask(DrawSheet shape)
+    {
+        Steps.Add(new(StepKind.Open, shape));
+        Steps.Add(new(StepKind.Draw, shape));
         Steps.Add(new(StepKind.CloseMask));
         Steps.Add(new(StepKind.Close));
         OpenSheet();

@@ -51,7 +51,7 @@ internal sealed class DrawOrder
                     into.Add(entry);
                     continue;
                 }
-                if (entry.Mask is not null) into.Add(new(null, null, Mask: entry.Mask));
+                if (entry.Mask is not null) into.Add(new(null, entry.Scope, Mask: entry.Mask));
                 group.Lay(into);
                 if (entry.Mask is not null) into.Add(new(entry.Mask, entry.Scope, Mask: entry.Mask));
             }

@@ -5,7 +5,7 @@ internal enum StepKind
     /// <summary>Puts a sheet of vertices on the picture.</summary>
     Draw,
 
-    /// <summary>Lays a clear picture over the one so far.</summary>
+    /// <summary>Lays a clear picture over the one so far, as large as what its sheet shows.</summary>
     Open,
 
     /// <summary>Keeps of the picture below only what lies under this one.</summary>

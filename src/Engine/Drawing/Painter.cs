@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -11,8 +13,10 @@ internal interface IPainter : IDisposable
 
     void Draw(DrawBatches batches);
 
-    /// <summary>Lays a clear sheet over the picture, which takes all that is drawn until it is closed. They may be stacked.</summary>
-    void Open();
+    /// <summary>
+    /// Lays a clear sheet over a part of the picture, which takes all that is drawn until it is closed. They may be stacked.
+    /// </summary>
+    void Open(PixelArea area);
 
     /// <summary>Mixes the uppermost sheet into what lies below it.</summary>
     void Close(BlendMode blend);
@@ -25,4 +29,18 @@ internal interface IPainter : IDisposable
 
     /// <summary>The last complete picture.</summary>
     Screenshot Read();
+}
+
+/// <summary>Whole pixels from the upper left corner; the last ones are left out.</summary>
+internal readonly record struct PixelArea(int Left, int Top, int Right, int Bottom)
+{
+    public int Width => Right - Left;
+    public int Height => Bottom - Top;
+
+    /// <summary>All pixels of a picture that something touches.</summary>
+    public static PixelArea Around(Vector2 min, Vector2 max, int width, int height)
+    {
+        int left = Math.Clamp((int)MathF.Floor(min.X), 0, width), top = Math.Clamp((int)MathF.Floor(min.Y), 0, height);
+        return new(left, top, Math.Clamp((int)MathF.Ceiling(max.X), left, width), Math.Clamp((int)MathF.Ceiling(max.Y), top, height));
+    }
 }

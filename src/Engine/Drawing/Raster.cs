@@ -60,11 +60,12 @@ internal readonly ref struct Raster(byte[] pixels, int width, int fromRow, int t
         }
     }
 
-    /// <summary>Mixes in another picture of the same size.</summary>
-    public void Lay(byte[] above, BlendMode blend)
+    /// <summary>Mixes in some columns of another picture of the same size.</summary>
+    public void Lay(byte[] above, int fromColumn, int toColumn, BlendMode blend)
     {
         var from = MemoryMarshal.Cast<byte, uint>(above.AsSpan());
-        for (var i = fromRow * width; i < toRow * width; i++) _pixels[i] = Mix(_pixels[i], Widen(from[i]), blend);
+        for (var y = fromRow; y < toRow; y++)
+            for (var i = y * width + fromColumn; i < y * width + toColumn; i++) _pixels[i] = Mix(_pixels[i], Widen(from[i]), blend);
     }
 
     private static bool IsUpright(ReadOnlySpan<Vertex> q) =>

@@ -35,7 +35,8 @@ public sealed class Renderer
         get
         {
             var calls = 0;
-            foreach (var step in _steps) calls += step.Sheet?.Batches.Calls.Length ?? 0;
+            foreach (var step in _steps)
+                if (step.Kind == StepKind.Draw) calls += step.Sheet!.Batches.Calls.Length;
             return calls;
         }
     }
@@ -87,7 +88,10 @@ public sealed class Renderer
             switch (step.Kind)
             {
                 case StepKind.Draw: _painter.Draw(step.Sheet!.Batches); break;
-                case StepKind.Open: _painter.Open(); break;
+                case StepKind.Open:
+                    var (min, max) = step.Sheet!.Batches.Bounds;
+                    _painter.Open(PixelArea.Around(min, max, _screen.Width, _screen.Height));
+                    break;
                 case StepKind.CloseMask: _painter.Close(BlendMode.Keep); break;
                 case StepKind.Close: _painter.Close(BlendMode.Normal); break;
                 case StepKind.Blur when step.Canvas!.ShownBlur is > 0f and var strength: _painter.Blur(strength); break;
@@ -129,22 +133,30 @@ public sealed class Renderer
                 _steps.Add(new(StepKind.Blur, Canvas: canvas));
                 foreach (var step in branch.Steps) _steps.Add(step with { Camera = own });
             }
-            else if (!areOverlays)
+            else if (areOverlays) continue;
+            else if (entry.Mask is { } mask)
             {
-                if (entry.Mask is not null)
-                {
-                    _steps.Add(new(StepKind.Open));
-                    open = null;
-                }
-                if (entry.Drawable is not { } drawable) continue;
-                if (open is null) _steps.Add(new(StepKind.Draw, open = TakeLooseSheet(), Camera: camera));
-                open.Add(drawable, entry.Scope);
-                if (entry.Mask is null) continue;
-                _steps.Add(new(StepKind.CloseMask));
-                _steps.Add(new(StepKind.Close));
                 open = null;
+                GatherMask(mask, entry, camera);
+            }
+            else
+            {
+                if (open is null) _steps.Add(new(StepKind.Draw, open = TakeLooseSheet(), Camera: camera));
+                open.Add(entry.Drawable!, entry.Scope);
             }
         }
+    }
+
+    /// <summary>A mask comes twice: before what it shows, and after it.</summary>
+    private void GatherMask(SpriteMask mask, in DrawOrder.Entry entry, Camera? camera)
+    {
+        var shape = TakeLooseSheet();
+        shape.Add(mask, entry.Scope);
+        _steps.Add(new(StepKind.Open, shape, Camera: camera));
+        if (entry.Drawable is null) return;
+        _steps.Add(new(StepKind.Draw, shape, Camera: camera));
+        _steps.Add(new(StepKind.CloseMask));
+        _steps.Add(new(StepKind.Close));
     }
 
     private DrawSheet TakeLooseSheet()

@@ -11,6 +11,7 @@ internal sealed class SoftwarePainter : IPainter
     private const int SmallestStrip = 64;
 
     private readonly List<byte[]> _sheets = [[]]; // The picture, and what was ever laid over it.
+    private readonly Stack<PixelArea> _areas = [];
     private int _width, _height, _open;
 
     /// <summary>Premultiplied RGBA of the picture.</summary>
@@ -24,6 +25,7 @@ internal sealed class SoftwarePainter : IPainter
             _sheets.Add(new byte[width * height * 4]);
         }
         (_width, _height, _open) = (width, height, 0);
+        _areas.Clear();
         var color = (uint)(background.R * 255f + 0.5f) | (uint)(background.G * 255f + 0.5f) << 8 | (uint)(background.B * 255f + 0.5f) << 16 | 255u << 24;
         MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Fill(color);
     }
@@ -40,17 +42,19 @@ internal sealed class SoftwarePainter : IPainter
         });
     }
 
-    public void Open()
+    public void Open(PixelArea area)
     {
+        _areas.Push(area);
         if (++_open == _sheets.Count) _sheets.Add(new byte[Pixels.Length]);
-        else Array.Clear(_sheets[_open]);
+        for (var y = area.Top; y < area.Bottom; y++) Array.Clear(_sheets[_open], (y * _width + area.Left) * 4, area.Width * 4);
     }
 
     public void Close(BlendMode blend)
     {
         if (_open == 0) return;
         var above = _sheets[_open--];
-        InStrips((from, to) => new Raster(_sheets[_open], _width, from, to).Lay(above, blend));
+        var area = _areas.Pop();
+        new Raster(_sheets[_open], _width, area.Top, area.Bottom).Lay(above, area.Left, area.Right, blend);
     }
 
     public void Blur(float strength) => SoftwareBlur.Apply(_sheets[_open], _width, _height, strength);

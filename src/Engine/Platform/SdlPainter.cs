@@ -25,6 +25,7 @@ internal sealed unsafe class SdlPainter : IPainter
     private readonly SDL_Renderer* _renderer;
     private readonly List<Texture> _uploaded = [];
     private readonly List<nint> _sheets = []; // The picture, and what was ever laid over it.
+    private readonly Stack<PixelArea> _areas = [];
     private readonly nint[] _shrunk = new nint[SoftwareBlur.Steps];
     private int _width, _height, _open, _frames;
 
@@ -33,8 +34,10 @@ internal sealed unsafe class SdlPainter : IPainter
     public void Begin(int width, int height, Color background)
     {
         if (_width != width || _height != height) DropSheets();
-        (_width, _height, _open) = (width, height, -1);
-        Open();
+        (_width, _height, _open) = (width, height, 0);
+        _areas.Clear();
+        if (_sheets.Count == 0) _sheets.Add(NewTarget(width, height));
+        SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[0]);
         SDL_SetRenderDrawColorFloat(_renderer, background.R, background.G, background.B, 1f);
         SDL_RenderClear(_renderer);
         if (++_frames % SweepInterval == 0) Sweep();
@@ -63,20 +66,27 @@ internal sealed unsafe class SdlPainter : IPainter
         }
     }
 
-    public void Open()
+    public void Open(PixelArea area)
     {
+        _areas.Push(area);
         if (++_open == _sheets.Count) _sheets.Add(NewTarget(_width, _height));
         SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[_open]);
+        var part = new SDL_Rect { x = area.Left, y = area.Top, w = area.Width, h = area.Height };
+        SDL_SetRenderClipRect(_renderer, &part);
+        SDL_SetRenderDrawBlendMode(_renderer, SDL_BlendMode.SDL_BLENDMODE_NONE);
         SDL_SetRenderDrawColorFloat(_renderer, 0f, 0f, 0f, 0f);
-        SDL_RenderClear(_renderer);
+        SDL_RenderFillRect(_renderer, null);
     }
 
     public void Close(BlendMode blend)
     {
         if (_open == 0) return;
         var above = (SDL_Texture*)_sheets[_open--];
+        var area = _areas.Pop();
         SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[_open]);
-        Stretch(above, ModeOf(blend), 1f);
+        var part = new SDL_FRect { x = area.Left, y = area.Top, w = area.Width, h = area.Height };
+        SDL_SetTextureBlendMode(above, ModeOf(blend));
+        SDL_RenderTexture(_renderer, above, &part, &part);
     }
 
     public void Blur(float strength)
@@ -95,8 +105,10 @@ internal sealed unsafe class SdlPainter : IPainter
     /// <summary>Stretches the picture over the window and shows it.</summary>
     public void End()
     {
+        var picture = (SDL_Texture*)_sheets[0];
         SDL_SetRenderTarget(_renderer, null);
-        Stretch((SDL_Texture*)_sheets[0], SDL_BlendMode.SDL_BLENDMODE_NONE, 1f);
+        SDL_SetTextureBlendMode(picture, SDL_BlendMode.SDL_BLENDMODE_NONE);
+        SDL_RenderTexture(_renderer, picture, null, null);
         SDL_RenderPresent(_renderer);
     }
 
@@ -171,14 +183,6 @@ internal sealed unsafe class SdlPainter : IPainter
             _renderer, from, (float*)&quad->Position, sizeof(Vertex), (SDL_FColor*)&quad->Color, sizeof(Vertex), (float*)&quad->Uv, sizeof(Vertex),
             4, (nint)order, 6, sizeof(int));
         return to;
-    }
-
-    private void Stretch(SDL_Texture* from, SDL_BlendMode blend, float alpha)
-    {
-        SDL_SetTextureBlendMode(from, blend);
-        SDL_SetTextureColorModFloat(from, alpha, alpha, alpha);
-        SDL_SetTextureAlphaModFloat(from, alpha);
-        SDL_RenderTexture(_renderer, from, null, null);
     }
 
     private void Sweep()

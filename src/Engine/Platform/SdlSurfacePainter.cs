@@ -24,7 +24,7 @@ internal sealed unsafe class SdlSurfacePainter(SDL_Renderer* renderer) : IPainte
     }
 
     public void Draw(DrawBatches batches) => _inner.Draw(batches);
-    public void Open() => _inner.Open();
+    public void Open(PixelArea area) => _inner.Open(area);
     public void Close(BlendMode blend) => _inner.Close(blend);
     public void Blur(float strength) => _inner.Blur(strength);
 
