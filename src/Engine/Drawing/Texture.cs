@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class Texture : EngineObject
 {
+    private const int LargestDecoded = 4096;
+
     private readonly Func<byte[]>? _load;
     private readonly Func<AlphaMask>? _loadMask;
     private byte[]? _pixels;
@@ -21,6 +25,26 @@ public sealed class Texture : EngineObject
     public Texture(int width, int height, Func<byte[]> load, Func<AlphaMask>? loadMask = null)
     {
         (Width, Height, _load, _loadMask) = (width, height, load, loadMask);
+    }
+
+    /// <summary>
+    /// Reads a picture that came from outside, as PNG or JPEG. Null when it is none, or larger than a screen could need. May
+    /// be called from any thread.
+    /// </summary>
+    public static Texture? Decode(ReadOnlySpan<byte> file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec is null || codec.EncodedFormat is not (SKEncodedImageFormat.Png or SKEncodedImageFormat.Jpeg)) return null;
+        var info = codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul);
+        if (info.Width > LargestDecoded || info.Height > LargestDecoded) return null;
+        var pixels = new byte[info.BytesSize];
+        unsafe
+        {
+            fixed (byte* to = pixels)
+                if (codec.GetPixels(info, (nint)to) != SKCodecResult.Success) return null;
+        }
+        return new Texture(info.Width, info.Height, pixels);
     }
 
     public int Width { get; }
