@@ -1,0 +1,104 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>the player's ranks</summary>
+public struct MasterRank : IRowHandle<MasterRank>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterRank GetRootAsMasterRank(ByteBuffer buffer) => GetRootAsMasterRank(buffer, default);
+    public static MasterRank GetRootAsMasterRank(ByteBuffer buffer, MasterRank row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterRank __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int Rank => __p.Int(4);
+    public readonly int Tier => __p.Int(6);
+    public readonly int TierRank => __p.Int(8);
+    public readonly string? Name => __p.Text(10);
+    public readonly ArraySegment<byte>? GetNameBytes() => __p.Bytes(10, 1);
+    public readonly byte[]? GetNameArray() => __p.Array<byte>(10, 1);
+    public readonly string? UnlockContents(int j) => __p.TextAt(12, j);
+    public readonly int UnlockContentsLength => __p.Length(12);
+    public readonly string? Frame => __p.Text(14);
+    public readonly ArraySegment<byte>? GetFrameBytes() => __p.Bytes(14, 1);
+    public readonly byte[]? GetFrameArray() => __p.Array<byte>(14, 1);
+    public readonly string? Power => __p.Text(16);
+    public readonly ArraySegment<byte>? GetPowerBytes() => __p.Bytes(16, 1);
+    public readonly byte[]? GetPowerArray() => __p.Array<byte>(16, 1);
+    public readonly string? GoldBonus => __p.Text(18);
+    public readonly ArraySegment<byte>? GetGoldBonusBytes() => __p.Bytes(18, 1);
+    public readonly byte[]? GetGoldBonusArray() => __p.Array<byte>(18, 1);
+
+    public static Offset<MasterRank> CreateMasterRank(FlatBufferBuilder builder, int Rank, int Tier, int TierRank, StringOffset Name, VectorOffset UnlockContents, StringOffset Frame, StringOffset Power, StringOffset GoldBonus)
+    {
+        StartMasterRank(builder);
+        AddGoldBonus(builder, GoldBonus);
+        AddPower(builder, Power);
+        AddFrame(builder, Frame);
+        AddUnlockContents(builder, UnlockContents);
+        AddName(builder, Name);
+        AddTierRank(builder, TierRank);
+        AddTier(builder, Tier);
+        AddRank(builder, Rank);
+        return EndMasterRank(builder);
+    }
+
+    public static void StartMasterRank(FlatBufferBuilder builder) => builder.StartTable(8);
+    public static Offset<MasterRank> EndMasterRank(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddRank(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
+    public static void AddTier(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
+    public static void AddTierRank(FlatBufferBuilder builder, int value) => builder.AddInt(2, value, 0);
+    public static void AddName(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(3, value.Value, 0);
+    public static void AddUnlockContents(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(4, value.Value, 0);
+    public static void StartUnlockContentsVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateUnlockContentsVector(FlatBufferBuilder builder, StringOffset[] items) => builder.Vector(items);
+    public static void AddFrame(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(5, value.Value, 0);
+    public static void AddPower(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(6, value.Value, 0);
+    public static void AddGoldBonus(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(7, value.Value, 0);
+}
+
+/// <summary>the player's ranks</summary>
+public sealed class RankRow : IRow<MasterRank>
+{
+    /// <summary>the rank, from 1 without gaps</summary>
+    public int Rank;
+    /// <summary>the group of ranks, from 1</summary>
+    public int Tier;
+    /// <summary>place in the tier, from 1</summary>
+    public int TierRank;
+    /// <summary>sprite of its icon; "name_" + this is its name</summary>
+    public string? Name;
+    /// <summary>contents to announce at rank-up; "content_" + entry is the text</summary>
+    public List<string> UnlockContents = [];
+    /// <summary>sprite of its profile frame</summary>
+    public string? Frame;
+    /// <summary>power needed to reach it</summary>
+    public LargeNumber? Power;
+    /// <summary>multiplies gold while the player is at this rank</summary>
+    public LargeNumber? GoldBonus;
+
+    public Offset<MasterRank> Write(FlatBufferBuilder builder) => MasterRank.CreateMasterRank(
+        builder,
+        Rank,
+        Tier,
+        TierRank,
+        builder.Text(Name),
+        builder.Texts(UnlockContents),
+        builder.Text(Frame),
+        builder.Text(Power),
+        builder.Text(GoldBonus));
+}
