@@ -11,6 +11,9 @@ public static class Surroundings
     /// <summary>The random source of draws that are given none of their own.</summary>
     public static RandomSource Random { get; set; } = new(Environment.TickCount);
 
+    /// <summary>A generator of its own for a caller that was given none, so that a seeded run still repeats itself.</summary>
+    internal static Random NewGenerator() => new(Random.Range(0, int.MaxValue));
+
     /// <summary>Where exceptions of event handlers and routines are reported.</summary>
     public static Log Log { get; set; } = new();
 }

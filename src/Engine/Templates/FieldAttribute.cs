@@ -5,7 +5,7 @@ namespace Engine;
 /// `_isOpen` reads `open`.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class FieldAttribute : Attribute
+public class FieldAttribute : Attribute
 {
     /// <summary>Another name in files.</summary>
     public string? Name { get; init; }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Newtonsoft.Json;
 
@@ -12,7 +13,8 @@ namespace QuenAsset;
 /// [1, 1000), except that magnitude 0 reaches down to 0.01 and magnitude -1 therefore ends at 10.
 /// </remarks>
 [JsonObject(MemberSerialization.OptIn)]
-public readonly partial struct LargeNumber : IEquatable<LargeNumber>, IComparable<LargeNumber>
+public readonly partial struct LargeNumber : IEquatable<LargeNumber>, IComparable<LargeNumber>,
+    IComparisonOperators<LargeNumber, LargeNumber, bool>
 {
     // Beyond this distance the smaller summand lies below the last digit of the larger one.
     private const int NegligibleDistance = 7;

@@ -1,10 +1,11 @@
+using Engine;
 using Newtonsoft.Json;
 
 namespace QuenAsset;
 
 /// <summary>A range of numbers, both ends included. The constructor orders its arguments; files may hold any order.</summary>
 [JsonObject(MemberSerialization.OptIn)]
-public struct MinMaxFloat(float a, float b) : IEquatable<MinMaxFloat>
+public struct MinMaxFloat(float a, float b) : IEquatable<MinMaxFloat>, IWritten<MinMaxFloat>
 {
     public static readonly MinMaxFloat Zero = default;
 
@@ -28,6 +29,9 @@ public struct MinMaxFloat(float a, float b) : IEquatable<MinMaxFloat>
 
     public readonly float Clamp(float value) => value < Min ? Min : value > Max ? Max : value;
     public readonly bool Contains(float value) => Min <= value && value <= Max;
+
+    /// <summary>In templates "0.5 2", or "1" for a range of one number.</summary>
+    static MinMaxFloat IWritten<MinMaxFloat>.Read(Given given) => WrittenRange.Read<float>(given) is var (min, max) ? new() { Min = min, Max = max } : default;
 
     public static MinMaxFloat operator +(MinMaxFloat a, MinMaxFloat b) => new(a.Min + b.Min, a.Max + b.Max);
     public static MinMaxFloat operator -(MinMaxFloat a, MinMaxFloat b) => new(a.Min - b.Min, a.Max - b.Max);

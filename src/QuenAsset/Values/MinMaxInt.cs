@@ -1,10 +1,11 @@
+using Engine;
 using Newtonsoft.Json;
 
 namespace QuenAsset;
 
 /// <summary>A range of whole numbers, both ends included. The constructor orders its arguments; files may hold any order.</summary>
 [JsonObject(MemberSerialization.OptIn)]
-public struct MinMaxInt(int a, int b) : IEquatable<MinMaxInt>
+public struct MinMaxInt(int a, int b) : IEquatable<MinMaxInt>, IWritten<MinMaxInt>
 {
     public static readonly MinMaxInt Zero = default;
 
@@ -29,6 +30,9 @@ public struct MinMaxInt(int a, int b) : IEquatable<MinMaxInt>
 
     public readonly int Clamp(int value) => value < Min ? Min : Math.Min(value, Max);
     public readonly bool Contains(int value) => Min <= value && value <= Max;
+
+    /// <summary>In templates "2 5", or "3" for a range of one number.</summary>
+    static MinMaxInt IWritten<MinMaxInt>.Read(Given given) => WrittenRange.Read<int>(given) is var (min, max) ? new() { Min = min, Max = max } : default;
 
     public static MinMaxInt operator +(MinMaxInt a, MinMaxInt b) => new(a.Min + b.Min, a.Max + b.Max);
     public static MinMaxInt operator -(MinMaxInt a, MinMaxInt b) => new(a.Min - b.Min, a.Max - b.Max);

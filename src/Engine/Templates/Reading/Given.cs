@@ -24,7 +24,8 @@ public sealed class Given
     /// <summary>The text; an element that holds more than text is refused.</summary>
     public string Text => _text ?? throw new FieldException("takes a plain value, no element with parts");
 
-    internal bool IsText([NotNullWhen(true)] out string? text) => (text = _text) is not null;
+    /// <summary>Whether it is a text, and which.</summary>
+    public bool IsText([NotNullWhen(true)] out string? text) => (text = _text) is not null;
 
     /// <summary>Reads the same as a value of another type: how a type that wraps a value reads what it wraps.</summary>
     public object? Read(Type type) => Reader.Values.Read(this, type, null);
