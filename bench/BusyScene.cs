@@ -42,6 +42,17 @@ public static class BusyScene
         using var app = Fill();
         Measure.Frames($"{Sprites} moving sprites, {Labels} changing labels", () => app.Step(1 / 60.0));
         Console.WriteLine($"{"",-58} {app.Renderer.DrawCalls} draw calls");
+        var bullets = app.Scene.Find("field")!.Children;
+        var next = 0;
+        Measure.Frames("the same, while 100 sprites come and 100 go", () =>
+        {
+            for (var i = 0; i < 100; i++, next = (next + 1) % Sprites)
+            {
+                bullets[next].SetActive(false);
+                bullets[(next + Sprites - 100) % Sprites].SetActive(true);
+            }
+            app.Step(1 / 60.0);
+        });
         var start = System.Diagnostics.Stopwatch.GetTimestamp();
         for (var i = 0; i < 20; i++) app.Renderer.ReadPicture();
         Console.WriteLine($"{"",-58} {System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds / 20:F1} ms for its pixels without graphics");

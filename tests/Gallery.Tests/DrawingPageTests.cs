@@ -46,4 +46,15 @@ public class DrawingPageTests
         Assert.NotEqual(blurred[60, 1000], view.App.Renderer.ReadPicture()[60, 1000]);
         Assert.Empty(view.Errors);
     }
+
+    [Fact]
+    public void The_style_sheet_shows_every_part()
+    {
+        using var view = new PageView(StylePage.Build);
+        view.Run(0.1f);
+        view.Shoot("kit");
+        view.Root.GetBelow<Slider>()!.Value = 1f;
+        Assert.Equal((1f, "100%"), (view.Find("Kit/track/gauge").Get<Image>()!.FillAmount, view.Find("Kit/track/part").Get<Text>()!.Content));
+        Assert.Empty(view.Errors);
+    }
 }
