@@ -43,7 +43,7 @@ public static class SchemaReader
         foreach (var text in File.ReadLines(file))
         {
             var line = new Line(Path.GetFileName(file), ++number, text);
-            if (string.IsNullOrWhiteSpace(text) || text.StartsWith('#')) continue;
+            if (string.IsNullOrWhiteSpace(text) || text.TrimStart().StartsWith('#')) continue;
             if (!line.IsIndented) blocks.Add(new Block(line, []));
             else if (blocks.Count > 0) blocks[^1].Lines.Add(line);
             else throw line.Fault("stands in no block");

@@ -355,3 +355,550 @@ public enum MasterGameGoalType
     /// <summary>broken bricks of one kind</summary>
     BreakBlock = 20,
 }
+
+/// <summary>everything a player can hold, earn, raise or be shown</summary>
+public enum MasterElementType
+{
+    None = 0,
+    /// <summary>counted in two parts, paid and free</summary>
+    Gem = 1,
+    Mileage = 2,
+    /// <summary>level of the mileage ladder</summary>
+    MileageRank = 3,
+    MileageExp = 4,
+    /// <summary>amount: days</summary>
+    PrismPass = 9,
+    BoosterPoint = 10,
+    /// <summary>tag: the missions it counts for</summary>
+    MissionPoint = 11,
+    /// <summary>id: the challenge</summary>
+    ChallengeTicket = 12,
+    /// <summary>id: the event</summary>
+    EventPoint = 13,
+    Rune = 14,
+    /// <summary>id: the divine beast</summary>
+    TracePiece = 15,
+    Blessing = 16,
+    ExStar = 17,
+    /// <summary>id: the divine beast</summary>
+    ExPoint = 18,
+    EventCoin = 19,
+    /// <summary>id 1: the golden one</summary>
+    MagicClock = 20,
+    /// <summary>id 1: the golden one</summary>
+    Map = 21,
+    RuinShard = 22,
+    RuinStone = 23,
+    /// <summary>counted in two parts, paid and free</summary>
+    PrismKey = 24,
+    PrismCard = 25,
+    DShard = 26,
+    DCube = 27,
+    PrismTicket = 28,
+    ChallengeExTicket = 29,
+    DStar = 30,
+    NicknameTicket = 80,
+    Gold = 100,
+    Power = 101,
+    Soul = 102,
+    SpellBook = 103,
+    /// <summary>id: the kind of ticket</summary>
+    CardTicket = 104,
+    SciencePoint = 105,
+    PrestigeBonusPoint = 106,
+    Ether = 107,
+    TruthSeed = 108,
+    PrismCrystal = 109,
+    DStone = 110,
+    DTechPoint = 111,
+    Tachyon = 112,
+    /// <summary>time of acceleration</summary>
+    WheelOfLifeAccel = 113,
+    PrismStone = 114,
+    TruthCrystal = 115,
+    MysticToken = 116,
+    EternalToken = 117,
+    /// <summary>id: the card</summary>
+    CardMold = 118,
+    TruthStone = 119,
+    /// <summary>not used</summary>
+    DFuel = 120,
+    BlessEnergy = 121,
+    MiracleCrystal = 122,
+    RevelationLight = 123,
+    DestinyEnergy = 124,
+    QuantumPoint = 125,
+    TCrystal = 126,
+    Ash = 127,
+    Research = 200,
+    Weapon = 210,
+    /// <summary>id: the card, or below 0 for any card of the grade</summary>
+    Card = 220,
+    /// <summary>id: the weapon; sub-id: the soul upgrade</summary>
+    SoulUpgrade = 230,
+    /// <summary>id: the weapon; sub-id: the soul upgrade</summary>
+    SoulEnhance = 231,
+    SoulAltar = 232,
+    Innovation = 240,
+    DevilOrderUpgrade = 241,
+    WarAIUpgrade = 242,
+    GoldenCubeUpgrade = 243,
+    TruthTreeUpgrade = 250,
+    MeditationUpgrade = 251,
+    MysticCube = 252,
+    EternityCube = 253,
+    Enlighten = 254,
+    TruthPath = 255,
+    ChaosChamber = 256,
+    Exploration = 257,
+    SimulationRoom = 258,
+    KardashevDevice = 259,
+    /// <summary>id and grade</summary>
+    Artifact = 260,
+    Ascension = 261,
+    TruthPathUpgrade = 262,
+    TruthUpgrade = 263,
+    DimensionUpgrade = 270,
+    /// <summary>id and grade</summary>
+    DimensionalGear = 271,
+    Oracle = 272,
+    OracleBlessing = 273,
+    OracleMiracle = 274,
+    OracleRevelation = 275,
+    OracleDestiny = 276,
+    Nexus = 277,
+    QuantumCore = 278,
+    QuantumUpgrade = 279,
+    NetworkHub = 280,
+    TEngine = 281,
+    /// <summary>not used</summary>
+    TEngineUpgrade = 282,
+    Overmind = 283,
+    Ragnarok = 284,
+    Doomfire = 285,
+    AshUpgrade = 286,
+    DimensionalAccel = 287,
+    DimensionalOverlap = 288,
+    DimensionalSystem = 289,
+    MainGrade = 300,
+    ExtendedGrade = 301,
+    GameMode = 302,
+    Leaderboard = 303,
+    LeaderboardTier = 304,
+    Tier = 310,
+    Rank = 311,
+    /// <summary>id: the rank</summary>
+    RankIcon = 312,
+    /// <summary>id: the rank</summary>
+    RankFrame = 313,
+    Field = 314,
+    ScienceRank = 315,
+    DevilOrderRank = 316,
+    WarAIRank = 317,
+    GoldenCubeRank = 318,
+    DimensionRank = 319,
+    EpicUpgrade = 320,
+    EpicWeaponUpgrade = 321,
+    CommonUpgrade = 322,
+    DestinyRank = 323,
+    QuantumRank = 324,
+    DoomRank = 325,
+    DimensionalDiveRank = 326,
+    RankSpecialBonus = 327,
+    Brick = 330,
+    Character = 340,
+    ProfileFrame = 341,
+    ProfileIcon = 342,
+    ProfileBanner = 343,
+    /// <summary>id: the booster; amount: seconds</summary>
+    Booster = 350,
+    /// <summary>id: the challenge</summary>
+    Challenge = 360,
+    SpecialMission = 361,
+    Event = 370,
+    Mission = 380,
+    /// <summary>id and grade</summary>
+    ConsumableItem = 390,
+    /// <summary>tag: the reward; grants its whole bundle</summary>
+    RewardBox = 400,
+    /// <summary>tag: the gacha; draws at once</summary>
+    Gacha = 401,
+    /// <summary>tag: the membership</summary>
+    Membership = 402,
+    SurpriseReward = 403,
+    SurpriseBuff = 404,
+    /// <summary>id and grade; starts at once</summary>
+    EventBuff = 405,
+    /// <summary>id: the special buff</summary>
+    SpecialBuff = 406,
+    DivineBeast = 410,
+    SystemAssist = 420,
+    ForgeLevel = 430,
+    Bullet = 500,
+    Status = 501,
+    Bonus = 502,
+    Shop = 600,
+    /// <summary>tag "mile": refreshes the mileage shop</summary>
+    ShopRefresh = 601,
+    PiggyBankPoint = 700,
+    BuffEvent = 800,
+}
+
+/// <summary>the stats that bonuses act on</summary>
+public enum MasterUpgradeType
+{
+    None = 0,
+    /// <summary>gold of bricks and mine</summary>
+    Gold = 1,
+    /// <summary>power of damage dealt and mine</summary>
+    Power = 2,
+    /// <summary>bullets regained in a second</summary>
+    DefaultBulletRegen = 10,
+    /// <summary>most bullets</summary>
+    DefaultBulletMax = 11,
+    /// <summary>damage of the default weapon</summary>
+    DefaultWeaponDmg = 20,
+    /// <summary>firing speed of the default weapon</summary>
+    DefaultWeaponSpd = 21,
+    /// <summary>bullets of a shot of the default weapon</summary>
+    DefaultWeaponUpgrade = 22,
+    /// <summary>above 0: its bullets bounce</summary>
+    DefaultWeaponBounce = 23,
+    /// <summary>above 0: the stronger default weapon</summary>
+    DefaultWeaponEnhance = 24,
+    AllWeaponDmg = 30,
+    AllWeaponSpd = 31,
+    /// <summary>most enhance levels of weapons</summary>
+    AllWeaponLevel = 32,
+    BulletSpd = 40,
+    /// <summary>life of bullets</summary>
+    BulletDuration = 41,
+    BulletSize = 42,
+    CriChance = 50,
+    CriDmg = 51,
+    SuperCriChance = 52,
+    SuperCriDmg = 53,
+    /// <summary>percent</summary>
+    DoubleShotChance = 60,
+    /// <summary>percent of damage for each enhance level</summary>
+    WeaponEnhanceBonus = 70,
+    /// <summary>weapon prices and enhance costs</summary>
+    WeaponEnhanceCostDown = 71,
+    /// <summary>above 0: tapping gives the tap buff</summary>
+    TapBuff = 100,
+    /// <summary>tap buff for each stack</summary>
+    TapBuffBonus = 101,
+    /// <summary>most tap buff</summary>
+    TapBuffMax = 102,
+    /// <summary>from 1 on the default weapon fires on its own</summary>
+    AutoTap = 103,
+    GoldBrickChance = 110,
+    DiamondBrickChance = 111,
+    RuneChance = 112,
+    /// <summary>more runes of a drop</summary>
+    Rune = 113,
+    BlockHpDown = 200,
+    ResearchCostDown = 201,
+    RankPowerDown = 202,
+    SoulEnhanceMaxLevelUp = 203,
+    DivineBeastHpDown = 204,
+    /// <summary>soul of a prestige</summary>
+    PrestigeBonus = 300,
+    /// <summary>gold, power and runes of the mine</summary>
+    MiningSpeed = 310,
+    /// <summary>seconds of mining that count</summary>
+    MiningTimeLimit = 311,
+    /// <summary>items only: pays mining time at once</summary>
+    FastMining = 312,
+    /// <summary>science points of a step</summary>
+    SciencePoint = 320,
+    /// <summary>added to the science rank</summary>
+    ScienceRank = 321,
+    /// <summary>items only: pays science time at once</summary>
+    FastSciencePoint = 322,
+    /// <summary>divides the time of recipes</summary>
+    ForgeSpeed = 330,
+    Ether = 340,
+    MeditationTime = 341,
+    /// <summary>highest skill of a meditation</summary>
+    MeditationSkillLevel = 342,
+    Tachyon = 343,
+    /// <summary>items only: pays ether time at once</summary>
+    FastEther = 344,
+    /// <summary>not used</summary>
+    DFuel = 345,
+    /// <summary>highest level of a cell</summary>
+    TruthPathCellLevel = 346,
+    /// <summary>from 1 on: mystic meditations</summary>
+    MeditationMysticGrade = 347,
+    /// <summary>from 1 on: mystic cells</summary>
+    TruthPathMysticGrade = 348,
+    /// <summary>dimension stones of the wheel of life</summary>
+    DStone = 350,
+    /// <summary>percent more</summary>
+    ArtifactDrop = 360,
+    MapDrop = 361,
+    RuinDrop = 362,
+    LagrangeDrop = 363,
+    /// <summary>not used</summary>
+    DropControl = 369,
+    BattleHp = 370,
+    BattleAtk = 371,
+    /// <summary>both BattleHp and BattleAtk</summary>
+    BattleStat = 372,
+    /// <summary>a target's own bonus, of dimension techs and artifacts</summary>
+    EnhanceResearch = 380,
+    /// <summary>a target's own bonus, of dimension techs and artifacts</summary>
+    EnhanceSoulAltar = 381,
+    /// <summary>a target's own bonus</summary>
+    EnhanceDivineBeast = 382,
+    /// <summary>a target's own bonus</summary>
+    EnhanceEternityCube = 383,
+    /// <summary>research tiers kept at rank-up</summary>
+    KeepResearch = 400,
+    /// <summary>fields kept at rank-up</summary>
+    KeepField = 401,
+    /// <summary>ranks kept at prestige</summary>
+    KeepRank = 402,
+    /// <summary>percent of power kept at rank-up</summary>
+    SavePower = 410,
+    /// <summary>percent of soul kept at dimension warp</summary>
+    SaveSoul = 411,
+    ChallengeWallBlockHpDown = 500,
+    ChallengeLicenceGold = 510,
+    BlessingEnergy = 520,
+    /// <summary>highest acceleration of the blessing</summary>
+    BlessingAccelLevel = 521,
+    MiracleCrystal = 522,
+    MiracleCrystalConversionCapacity = 523,
+    /// <summary>seconds</summary>
+    MiracleCrystalConversionTime = 524,
+    MiracleChance = 525,
+    MiracleValue = 526,
+    RevelationLight = 527,
+    DestinyEnergy = 528,
+    QuantumPoint = 530,
+    /// <summary>added to the quantum rank</summary>
+    QuantumRank = 531,
+    /// <summary>divides the time of a step</summary>
+    QuantumPointSpeed = 532,
+    /// <summary>not used</summary>
+    TEngineModule = 533,
+    /// <summary>not used</summary>
+    TEngineEnergy = 534,
+    /// <summary>not used</summary>
+    TCrystal = 535,
+    RuneIncinerationSpeed = 540,
+    RuneIncinerationCapacity = 541,
+    Ash = 542,
+    /// <summary>special bonuses of the dive</summary>
+    RankSpecialBonusUp = 600,
+    /// <summary>seconds off the wait for the dive's next special bonus</summary>
+    RankSpecialBonusTime = 601,
+}
+
+/// <summary>counts that an innovation can grow with</summary>
+public enum MasterUpgradeReferType
+{
+    None = 0,
+    ResearchTier = 1,
+    AllResearchLevel = 2,
+    WeaponCount = 3,
+    AllWeaponEnhanceLevel = 4,
+    FieldMax = 5,
+    AllCardLevel = 6,
+    AllSoulUpgradeLevel = 7,
+    AllDivineBeastLevel = 8,
+    ChallengeWallDistance = 10,
+    ChallengeLicenceRank = 11,
+    ScienceRank = 20,
+    DevilOrderRank = 21,
+    Rank = 22,
+    WarAIRank = 23,
+    AllInnovationResearchLevel = 24,
+    AllSoulEnhanceLevel = 25,
+    GoldenCubeRank = 26,
+    TruthTreeUpgrade = 27,
+    DimensionRank = 28,
+    AllDivineBeastExLevel = 29,
+    ChallengeChaosStage = 30,
+    QuantumRank = 31,
+    DestinyRank = 32,
+    ChallengeLagrangeStage = 33,
+    DoomRank = 34,
+    CivilLevel = 35,
+    Enlightenment = 36,
+    Ascension = 37,
+}
+
+/// <summary>what missions count</summary>
+public enum MasterMissionType
+{
+    None = 0,
+    Login = 1,
+    /// <summary>subtype: the event</summary>
+    EventLogin = 2,
+    /// <summary>keeps the highest</summary>
+    LoginCount = 3,
+    BreakBlock = 10,
+    ClearBoard = 11,
+    FireBullet = 12,
+    /// <summary>a large number</summary>
+    GetGold = 20,
+    /// <summary>a large number</summary>
+    GetPower = 21,
+    /// <summary>a large number</summary>
+    GetSoul = 22,
+    GetCard = 23,
+    /// <summary>a large number</summary>
+    GetDStone = 24,
+    /// <summary>subtype: the tag of the points</summary>
+    GetMissionPoint = 25,
+    /// <summary>a large number</summary>
+    GetSciencePoint = 26,
+    /// <summary>subtype: the main event; keeps the highest</summary>
+    GetEventPoint = 27,
+    GetEther = 28,
+    GetPrismCristal = 29,
+    Research = 30,
+    /// <summary>a large number</summary>
+    GetTachyon = 31,
+    GetBoosterPoint = 32,
+    /// <summary>a large number</summary>
+    GetQuantumPoint = 33,
+    /// <summary>not used</summary>
+    GetDFuel = 34,
+    /// <summary>a large number</summary>
+    GetDestinyEnergy = 35,
+    /// <summary>a large number</summary>
+    GetTCrystal = 36,
+    /// <summary>a large number</summary>
+    GetAsh = 37,
+    EnhanceWeapon = 40,
+    LevelUpCard = 41,
+    DivineBeastEx = 42,
+    SoulUpgradeAndEnhance = 50,
+    EpicUpgrade = 60,
+    RankUp = 70,
+    Prestige = 71,
+    DimensionWarp = 72,
+    GetMiningReward = 80,
+    /// <summary>not used</summary>
+    GetSupplies = 81,
+    GetSupriseRewardAndBuff = 82,
+    ActiveBooster = 90,
+    UseItem = 100,
+    UseMagicClock = 101,
+    RefreshMileageShop = 110,
+    Mileage = 111,
+    IAP = 120,
+    Ads = 121,
+    InnovationUpgrade = 130,
+    InnovationWeaponUpgrade = 131,
+    InnovationBrickUpgrade = 132,
+    DevilOrderRankUpgrade = 140,
+    DevilOrderBlockUpgrade = 141,
+    DevilOrderDivineBeastUpgrade = 142,
+    WarAIResearchUpgrade = 150,
+    WarAISoulAltarUpgrade = 151,
+    GoldenCubeDivineBeastUpgrade = 152,
+    GoldenCubeInnovationUpgrade = 153,
+    CompleteMeditation = 190,
+    GetArtifact = 200,
+    GetArtifactHeroic = 204,
+    GetArtifactEpic = 206,
+    GetArtifactLegend = 208,
+    GetArtifactMystic = 209,
+    MergeArtifact = 220,
+    DissolveArtifact = 221,
+    Forge = 230,
+    ChallengeWall = 240,
+    ChallengeLicence = 241,
+    ChallengeChaos = 242,
+    SearchZoneCount = 243,
+    ChallengeLagrange = 244,
+    ChallengeDive = 245,
+    Challenge = 249,
+    OracleBlessingCharge = 250,
+    OracleRevelationUpgrade = 252,
+    OracleDestinyUpgrade = 253,
+    QuantumUpgrade = 260,
+    NetworkHubUpgrade = 270,
+    /// <summary>not used</summary>
+    TEngineUpgrade = 271,
+    /// <summary>not used</summary>
+    OvermindUpgrade = 272,
+    RuneIncineration = 280,
+    AshUpgrade = 281,
+    /// <summary>not used</summary>
+    DimensionalAccelFuel = 282,
+    GetDimensionalGear = 300,
+    GetDimensionalGearHeroic = 302,
+    GetDimensionalGearEpic = 303,
+    GetDimensionalGearLegend = 304,
+    GetDimensionalGearMystic = 305,
+    MergeDimensionalGear = 306,
+    DissolveDimensionalGear = 307,
+    /// <summary>not used</summary>
+    CharacterCount = 1000,
+    /// <summary>keeps the highest</summary>
+    AchievedRank = 1001,
+    /// <summary>keeps the highest</summary>
+    AchievedField = 1002,
+    /// <summary>keeps the highest</summary>
+    LicenceLevel = 1003,
+    /// <summary>keeps the highest</summary>
+    AchievedTruthTree = 1004,
+    /// <summary>keeps the highest</summary>
+    ChallengeWallDistance = 1005,
+    /// <summary>keeps the highest</summary>
+    MaxCardLevel = 1006,
+    /// <summary>keeps the highest</summary>
+    SoulAltarLevel = 1007,
+    /// <summary>keeps the highest</summary>
+    MaxBoostLevel = 1008,
+    /// <summary>keeps the highest</summary>
+    ScienceRank = 1009,
+    /// <summary>keeps the highest</summary>
+    DevilOrderRank = 1010,
+    /// <summary>keeps the highest</summary>
+    WarAIRank = 1011,
+    /// <summary>keeps the highest</summary>
+    GoldenCubeRank = 1012,
+    /// <summary>keeps the highest</summary>
+    MaxLevelDivineBeast = 1013,
+    /// <summary>keeps the highest</summary>
+    EternityCubeActivation = 1014,
+    /// <summary>keeps the highest</summary>
+    DimensionRank = 1015,
+    /// <summary>keeps the highest</summary>
+    ForgeLevel = 1016,
+    /// <summary>keeps the highest</summary>
+    EnlightenLevel = 1017,
+    /// <summary>keeps the highest</summary>
+    MysticCard = 1018,
+    /// <summary>keeps the highest</summary>
+    DestinyRank = 1019,
+    /// <summary>keeps the highest</summary>
+    QuantumRank = 1020,
+    /// <summary>keeps the highest</summary>
+    DoomRank = 1021,
+    /// <summary>not used</summary>
+    DimensionalOverlap = 1022,
+    /// <summary>keeps the highest</summary>
+    AscensionLevel = 1023,
+    /// <summary>keeps the highest</summary>
+    DimensionalDiveRank = 1024,
+    /// <summary>keeps the highest</summary>
+    DimensionalDiveDmgRank = 1025,
+    /// <summary>keeps the highest</summary>
+    DimensionalDiveGoldRank = 1026,
+    /// <summary>keeps the highest</summary>
+    DimensionalDivePowerRank = 1027,
+    /// <summary>keeps the highest</summary>
+    DimensionalDiveSoulRank = 1028,
+    /// <summary>keeps the highest</summary>
+    DimensionalDiveSciencePointRank = 1029,
+    /// <summary>keeps the highest</summary>
+    DimensionalDiveDStoneRank = 1030,
+}

@@ -8,10 +8,48 @@ namespace MasterData;
 /// <summary>All tables as authors fill them. The order of rows is kept.</summary>
 public sealed class MasterTables
 {
+    /// <summary>every text of the game</summary>
+    public List<TextRow> Text = [];
+    /// <summary>what stats begin with</summary>
+    public DefaultValuesRow? DefaultValues;
+    /// <summary>boosters</summary>
+    public BoosterSettingRow? BoosterSetting;
     /// <summary>the main board</summary>
     public GameSettingRow? GameSetting;
+    /// <summary>rules for all weapons</summary>
+    public WeaponSettingRow? WeaponSetting;
+    /// <summary>soul upgrades of weapons</summary>
+    public SoulMenuSettingRow? SoulMenuSetting;
+    /// <summary>epic upgrades of weapons</summary>
+    public EpicMenuSettingRow? EpicMenuSetting;
+    /// <summary>prestige</summary>
+    public PrestigeSettingRow? PrestigeSetting;
+    /// <summary>the mine</summary>
+    public MiningSettingRow? MiningSetting;
+    /// <summary>surprise boxes</summary>
+    public SurpriseSettingRow? SurpriseSetting;
+    /// <summary>the two piggy banks</summary>
+    public PiggyBankSettingRow? PiggyBankSetting;
+    /// <summary>catching and exceeding</summary>
+    public DivineBeastSettingRow? DivineBeastSetting;
     /// <summary>how monsters differ, in percent of their stage's values</summary>
     public BattleSettingRow? BattleSetting;
+    /// <summary>production upgrades of the dive's own science</summary>
+    public ModeContentScienceSettingRow? ModeContentScienceSetting;
+    /// <summary>science points and their four production upgrades</summary>
+    public ScienceSettingRow? ScienceSetting;
+    /// <summary>values of all innovations</summary>
+    public InnovationSettingRow? InnovationSetting;
+    /// <summary>the devil order</summary>
+    public DevilOrderSettingRow? DevilOrderSetting;
+    /// <summary>the war AI</summary>
+    public WarAISettingRow? WarAISetting;
+    /// <summary>the golden cube</summary>
+    public GoldenCubeSettingRow? GoldenCubeSetting;
+    /// <summary>dissolving and merging</summary>
+    public ArtifactSettingRow? ArtifactSetting;
+    /// <summary>slots of mystic cubes</summary>
+    public MysticCubeSettingRow? MysticCubeSetting;
     /// <summary>the game's modes</summary>
     public List<GameRow> Game = [];
     /// <summary>the player's ranks</summary>
@@ -22,6 +60,46 @@ public sealed class MasterTables
     public List<BlockRow> Block = [];
     /// <summary>monsters of the chaos and Lagrange challenges</summary>
     public List<BlockBattleRow> BlockBattle = [];
+    /// <summary>researches, epic upgrades and common upgrades</summary>
+    public List<UpgradeRow> Upgrade = [];
+    /// <summary>the tiers of research</summary>
+    public List<TierRow> Tier = [];
+    /// <summary>weapons, in the order in which they open</summary>
+    public List<WeaponRow> Weapon = [];
+    /// <summary>cards</summary>
+    public List<CardRow> Card = [];
+    /// <summary>what a card's next level takes</summary>
+    public List<CardLevelRow> CardLevel = [];
+    /// <summary>what an ultimate card's next level takes; the last row holds for ever</summary>
+    public List<UltimateCardLevelRow> UltimateCardLevel = [];
+    /// <summary>named values of skills, bullets and texts</summary>
+    public List<ParameterRow> Parameter = [];
+    /// <summary>divine beasts</summary>
+    public List<DivineBeastRow> DivineBeast = [];
+    /// <summary>what a divine beast's next level takes</summary>
+    public List<DivineBeastLevelRow> DivineBeastLevel = [];
+    /// <summary>levels of the soul altar; all that are reached count</summary>
+    public List<SoulAltarRow> SoulAltar = [];
+    /// <summary>levels of the licence challenge</summary>
+    public List<LicenceRow> Licence = [];
+    /// <summary>innovations: of stats, of single bricks and of single weapons</summary>
+    public List<InnovationRow> Innovation = [];
+    /// <summary>orders on ranks, bricks and divine beasts; each acts on its target and all later ones</summary>
+    public List<DevilOrderRow> DevilOrder = [];
+    /// <summary>what the war AI can learn</summary>
+    public List<WarAILearningRow> WarAILearning = [];
+    /// <summary>upgrades of researches and soul altar levels</summary>
+    public List<WarAIRow> WarAI = [];
+    /// <summary>powers that grow with the gold paid into them</summary>
+    public List<GoldenCubePowerRow> GoldenCubePower = [];
+    /// <summary>upgrades of divine beasts and innovations</summary>
+    public List<GoldenCubeRow> GoldenCube = [];
+    /// <summary>artifacts; each kind has a mystic cube with nine slots</summary>
+    public List<ArtifactRow> Artifact = [];
+    /// <summary>sets of artifacts to hand in</summary>
+    public List<EternityCubeRow> EternityCube = [];
+    /// <summary>upgrades of the dive's own science</summary>
+    public List<ModeScienceRow> ModeScience = [];
 
     /// <summary>Makes the buffer that the game reads. The same tables always give the same bytes.</summary>
     public byte[] ToBytes()
@@ -29,13 +107,52 @@ public sealed class MasterTables
         var builder = new FlatBufferBuilder(1 << 20);
         var root = Master.CreateMaster(
             builder,
+            builder.Rows<MasterText>(Text),
+            builder.Setting<MasterDefaultValues>(DefaultValues),
+            builder.Setting<MasterBoosterSetting>(BoosterSetting),
             builder.Setting<MasterGameSetting>(GameSetting),
+            builder.Setting<MasterWeaponSetting>(WeaponSetting),
+            builder.Setting<MasterSoulMenuSetting>(SoulMenuSetting),
+            builder.Setting<MasterEpicMenuSetting>(EpicMenuSetting),
+            builder.Setting<MasterPrestigeSetting>(PrestigeSetting),
+            builder.Setting<MasterMiningSetting>(MiningSetting),
+            builder.Setting<MasterSurpriseSetting>(SurpriseSetting),
+            builder.Setting<MasterPiggyBankSetting>(PiggyBankSetting),
+            builder.Setting<MasterDivineBeastSetting>(DivineBeastSetting),
             builder.Setting<MasterBattleSetting>(BattleSetting),
+            builder.Setting<MasterModeContentScienceSetting>(ModeContentScienceSetting),
+            builder.Setting<MasterScienceSetting>(ScienceSetting),
+            builder.Setting<MasterInnovationSetting>(InnovationSetting),
+            builder.Setting<MasterDevilOrderSetting>(DevilOrderSetting),
+            builder.Setting<MasterWarAISetting>(WarAISetting),
+            builder.Setting<MasterGoldenCubeSetting>(GoldenCubeSetting),
+            builder.Setting<MasterArtifactSetting>(ArtifactSetting),
+            builder.Setting<MasterMysticCubeSetting>(MysticCubeSetting),
             builder.Rows<MasterGame>(Game),
             builder.Rows<MasterRank>(Rank),
             builder.Rows<MasterField>(Field),
             builder.Rows<MasterBlock>(Block),
-            builder.Rows<MasterBlockBattle>(BlockBattle));
+            builder.Rows<MasterBlockBattle>(BlockBattle),
+            builder.Rows<MasterUpgrade>(Upgrade),
+            builder.Rows<MasterTier>(Tier),
+            builder.Rows<MasterWeapon>(Weapon),
+            builder.Rows<MasterCard>(Card),
+            builder.Rows<MasterCardLevel>(CardLevel),
+            builder.Rows<MasterUltimateCardLevel>(UltimateCardLevel),
+            builder.Rows<MasterParameter>(Parameter),
+            builder.Rows<MasterDivineBeast>(DivineBeast),
+            builder.Rows<MasterDivineBeastLevel>(DivineBeastLevel),
+            builder.Rows<MasterSoulAltar>(SoulAltar),
+            builder.Rows<MasterLicence>(Licence),
+            builder.Rows<MasterInnovation>(Innovation),
+            builder.Rows<MasterDevilOrder>(DevilOrder),
+            builder.Rows<MasterWarAILearning>(WarAILearning),
+            builder.Rows<MasterWarAI>(WarAI),
+            builder.Rows<MasterGoldenCubePower>(GoldenCubePower),
+            builder.Rows<MasterGoldenCube>(GoldenCube),
+            builder.Rows<MasterArtifact>(Artifact),
+            builder.Rows<MasterEternityCube>(EternityCube),
+            builder.Rows<MasterModeScience>(ModeScience));
         Master.FinishMasterBuffer(builder, root);
         return builder.SizedByteArray();
     }

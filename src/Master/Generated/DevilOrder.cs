@@ -1,0 +1,77 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>orders on ranks, bricks and divine beasts; each acts on its target and all later ones</summary>
+public struct MasterDevilOrder : IRowHandle<MasterDevilOrder>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterDevilOrder GetRootAsMasterDevilOrder(ByteBuffer buffer) => GetRootAsMasterDevilOrder(buffer, default);
+    public static MasterDevilOrder GetRootAsMasterDevilOrder(ByteBuffer buffer, MasterDevilOrder row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterDevilOrder __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int Id => __p.Int(4);
+    public readonly string? Name => __p.Text(6);
+    public readonly ArraySegment<byte>? GetNameBytes() => __p.Bytes(6, 1);
+    public readonly byte[]? GetNameArray() => __p.Array<byte>(6, 1);
+    public readonly string? Cost => __p.Text(8);
+    public readonly ArraySegment<byte>? GetCostBytes() => __p.Bytes(8, 1);
+    public readonly byte[]? GetCostArray() => __p.Array<byte>(8, 1);
+    public readonly double CostUp => __p.Double(10);
+    public readonly double CostUpPow => __p.Double(12);
+
+    public static Offset<MasterDevilOrder> CreateMasterDevilOrder(FlatBufferBuilder builder, int Id, StringOffset Name, StringOffset Cost, double CostUp, double CostUpPow)
+    {
+        StartMasterDevilOrder(builder);
+        AddCostUpPow(builder, CostUpPow);
+        AddCostUp(builder, CostUp);
+        AddCost(builder, Cost);
+        AddName(builder, Name);
+        AddId(builder, Id);
+        return EndMasterDevilOrder(builder);
+    }
+
+    public static void StartMasterDevilOrder(FlatBufferBuilder builder) => builder.StartTable(5);
+    public static Offset<MasterDevilOrder> EndMasterDevilOrder(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddId(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
+    public static void AddName(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(1, value.Value, 0);
+    public static void AddCost(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(2, value.Value, 0);
+    public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(3, value, 0);
+    public static void AddCostUpPow(FlatBufferBuilder builder, double value) => builder.AddDouble(4, value, 0);
+}
+
+/// <summary>orders on ranks, bricks and divine beasts; each acts on its target and all later ones</summary>
+public sealed class DevilOrderRow : IRow<MasterDevilOrder>
+{
+    /// <summary>Rank.Rank, Block.Id or DivineBeast.Id</summary>
+    public int Id;
+    /// <summary>not used</summary>
+    public string? Name;
+    /// <summary>soul</summary>
+    public LargeNumber? Cost;
+    public double CostUp;
+    public double CostUpPow;
+
+    public Offset<MasterDevilOrder> Write(FlatBufferBuilder builder) => MasterDevilOrder.CreateMasterDevilOrder(
+        builder,
+        Id,
+        builder.Text(Name),
+        builder.Text(Cost),
+        CostUp,
+        CostUpPow);
+}
