@@ -46,10 +46,32 @@ public sealed class MasterTables
     public WarAISettingRow? WarAISetting;
     /// <summary>the golden cube</summary>
     public GoldenCubeSettingRow? GoldenCubeSetting;
+    /// <summary>giving nodes back</summary>
+    public TruthTreeSettingRow? TruthTreeSetting;
+    /// <summary>meditation</summary>
+    public MeditationSettingRow? MeditationSetting;
+    /// <summary>training for enlightenment</summary>
+    public EnlightenSettingRow? EnlightenSetting;
+    /// <summary>walking the truth path</summary>
+    public TruthPathSettingRow? TruthPathSetting;
+    /// <summary>training for ascension</summary>
+    public AscensionSettingRow? AscensionSetting;
     /// <summary>dissolving and merging</summary>
     public ArtifactSettingRow? ArtifactSetting;
     /// <summary>slots of mystic cubes</summary>
     public MysticCubeSettingRow? MysticCubeSetting;
+    /// <summary>tachyons; the four lists have one entry for each tier of the upgrade</summary>
+    public TachyonSettingRow? TachyonSetting;
+    /// <summary>all areas</summary>
+    public ExplorationSettingRow? ExplorationSetting;
+    /// <summary>the wheel of life</summary>
+    public WheelOfLifeSettingRow? WheelOfLifeSetting;
+    /// <summary>warping</summary>
+    public DimensionWarpSettingRow? DimensionWarpSetting;
+    /// <summary>giving techs back, and the expansion</summary>
+    public DimensionTechSettingRow? DimensionTechSetting;
+    /// <summary>the oracle</summary>
+    public OracleSettingRow? OracleSetting;
     /// <summary>the game's modes</summary>
     public List<GameRow> Game = [];
     /// <summary>the player's ranks</summary>
@@ -96,8 +118,30 @@ public sealed class MasterTables
     public List<GoldenCubeRow> GoldenCube = [];
     /// <summary>artifacts; each kind has a mystic cube with nine slots</summary>
     public List<ArtifactRow> Artifact = [];
+    /// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+    public List<TruthTreeRow> TruthTree = [];
+    /// <summary>skills of meditation, each adding to a lasting bonus</summary>
+    public List<MeditationRow> Meditation = [];
+    /// <summary>levels of enlightenment: what they give, and what reaching them takes</summary>
+    public List<EnlightenRow> Enlighten = [];
+    /// <summary>cells of the path, each adding to a lasting bonus</summary>
+    public List<TruthPathRow> TruthPath = [];
+    /// <summary>upgrades bought with truth stones</summary>
+    public List<TruthUpgradeRow> TruthUpgrade = [];
+    /// <summary>levels of ascension: what they give, and what reaching them takes</summary>
+    public List<AscensionRow> Ascension = [];
     /// <summary>sets of artifacts to hand in</summary>
     public List<EternityCubeRow> EternityCube = [];
+    /// <summary>areas</summary>
+    public List<ExplorationRow> Exploration = [];
+    /// <summary>nodes on square rings, the first above the centre, then clockwise; the expansion lies outside</summary>
+    public List<DimensionTechRow> DimensionTech = [];
+    /// <summary>bonuses for owning many nodes of the expansion</summary>
+    public List<DimensionMilestoneRow> DimensionMilestone = [];
+    /// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+    public List<RevelationRow> Revelation = [];
+    /// <summary>lasting bonuses bought with blessings</summary>
+    public List<DestinyRow> Destiny = [];
     /// <summary>upgrades of the dive's own science</summary>
     public List<ModeScienceRow> ModeScience = [];
 
@@ -126,8 +170,19 @@ public sealed class MasterTables
             builder.Setting<MasterDevilOrderSetting>(DevilOrderSetting),
             builder.Setting<MasterWarAISetting>(WarAISetting),
             builder.Setting<MasterGoldenCubeSetting>(GoldenCubeSetting),
+            builder.Setting<MasterTruthTreeSetting>(TruthTreeSetting),
+            builder.Setting<MasterMeditationSetting>(MeditationSetting),
+            builder.Setting<MasterEnlightenSetting>(EnlightenSetting),
+            builder.Setting<MasterTruthPathSetting>(TruthPathSetting),
+            builder.Setting<MasterAscensionSetting>(AscensionSetting),
             builder.Setting<MasterArtifactSetting>(ArtifactSetting),
             builder.Setting<MasterMysticCubeSetting>(MysticCubeSetting),
+            builder.Setting<MasterTachyonSetting>(TachyonSetting),
+            builder.Setting<MasterExplorationSetting>(ExplorationSetting),
+            builder.Setting<MasterWheelOfLifeSetting>(WheelOfLifeSetting),
+            builder.Setting<MasterDimensionWarpSetting>(DimensionWarpSetting),
+            builder.Setting<MasterDimensionTechSetting>(DimensionTechSetting),
+            builder.Setting<MasterOracleSetting>(OracleSetting),
             builder.Rows<MasterGame>(Game),
             builder.Rows<MasterRank>(Rank),
             builder.Rows<MasterField>(Field),
@@ -151,7 +206,18 @@ public sealed class MasterTables
             builder.Rows<MasterGoldenCubePower>(GoldenCubePower),
             builder.Rows<MasterGoldenCube>(GoldenCube),
             builder.Rows<MasterArtifact>(Artifact),
+            builder.Rows<MasterTruthTree>(TruthTree),
+            builder.Rows<MasterMeditation>(Meditation),
+            builder.Rows<MasterEnlighten>(Enlighten),
+            builder.Rows<MasterTruthPath>(TruthPath),
+            builder.Rows<MasterTruthUpgrade>(TruthUpgrade),
+            builder.Rows<MasterAscension>(Ascension),
             builder.Rows<MasterEternityCube>(EternityCube),
+            builder.Rows<MasterExploration>(Exploration),
+            builder.Rows<MasterDimensionTech>(DimensionTech),
+            builder.Rows<MasterDimensionMilestone>(DimensionMilestone),
+            builder.Rows<MasterRevelation>(Revelation),
+            builder.Rows<MasterDestiny>(Destiny),
             builder.Rows<MasterModeScience>(ModeScience));
         Master.FinishMasterBuffer(builder, root);
         return builder.SizedByteArray();

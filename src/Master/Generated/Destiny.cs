@@ -1,0 +1,75 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>lasting bonuses bought with blessings</summary>
+public struct MasterDestiny : IRowHandle<MasterDestiny>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterDestiny GetRootAsMasterDestiny(ByteBuffer buffer) => GetRootAsMasterDestiny(buffer, default);
+    public static MasterDestiny GetRootAsMasterDestiny(ByteBuffer buffer, MasterDestiny row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterDestiny __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int Id => __p.Int(4);
+    public readonly MasterUpgradeType Type => (MasterUpgradeType)__p.Int(6);
+    public readonly MasterUpgradeValueType ValueType => (MasterUpgradeValueType)__p.Int(8);
+    public readonly double Pow => __p.Double(10);
+    public readonly int Cost => __p.Int(12);
+
+    public static Offset<MasterDestiny> CreateMasterDestiny(FlatBufferBuilder builder, int Id, MasterUpgradeType Type, MasterUpgradeValueType ValueType, double Pow, int Cost)
+    {
+        StartMasterDestiny(builder);
+        AddPow(builder, Pow);
+        AddCost(builder, Cost);
+        AddValueType(builder, ValueType);
+        AddType(builder, Type);
+        AddId(builder, Id);
+        return EndMasterDestiny(builder);
+    }
+
+    public static void StartMasterDestiny(FlatBufferBuilder builder) => builder.StartTable(5);
+    public static Offset<MasterDestiny> EndMasterDestiny(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddId(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
+    public static void AddType(FlatBufferBuilder builder, MasterUpgradeType value) => builder.AddInt(1, (int)value, 0);
+    public static void AddValueType(FlatBufferBuilder builder, MasterUpgradeValueType value) => builder.AddInt(2, (int)value, 0);
+    public static void AddPow(FlatBufferBuilder builder, double value) => builder.AddDouble(3, value, 0);
+    public static void AddCost(FlatBufferBuilder builder, int value) => builder.AddInt(4, value, 0);
+}
+
+/// <summary>lasting bonuses bought with blessings</summary>
+public sealed class DestinyRow : IRow<MasterDestiny>
+{
+    /// <summary>from 1 without gaps</summary>
+    public int Id;
+    /// <summary>the stat it raises</summary>
+    public MasterUpgradeType Type;
+    /// <summary>how its value works</summary>
+    public MasterUpgradeValueType ValueType;
+    /// <summary>exponent on destiny's intensity</summary>
+    public double Pow;
+    /// <summary>blessings</summary>
+    public int Cost;
+
+    public Offset<MasterDestiny> Write(FlatBufferBuilder builder) => MasterDestiny.CreateMasterDestiny(
+        builder,
+        Id,
+        Type,
+        ValueType,
+        Pow,
+        Cost);
+}

@@ -1,0 +1,63 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>training for enlightenment</summary>
+public struct MasterEnlightenSetting : IRowHandle<MasterEnlightenSetting>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterEnlightenSetting GetRootAsMasterEnlightenSetting(ByteBuffer buffer) => GetRootAsMasterEnlightenSetting(buffer, default);
+    public static MasterEnlightenSetting GetRootAsMasterEnlightenSetting(ByteBuffer buffer, MasterEnlightenSetting row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterEnlightenSetting __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly double Bonus => __p.Double(4);
+    public readonly double TrainingSpeed => __p.Double(6);
+    public readonly double TrainingSpeedUp => __p.Double(8);
+
+    public static Offset<MasterEnlightenSetting> CreateMasterEnlightenSetting(FlatBufferBuilder builder, double Bonus, double TrainingSpeed, double TrainingSpeedUp)
+    {
+        StartMasterEnlightenSetting(builder);
+        AddTrainingSpeedUp(builder, TrainingSpeedUp);
+        AddTrainingSpeed(builder, TrainingSpeed);
+        AddBonus(builder, Bonus);
+        return EndMasterEnlightenSetting(builder);
+    }
+
+    public static void StartMasterEnlightenSetting(FlatBufferBuilder builder) => builder.StartTable(3);
+    public static Offset<MasterEnlightenSetting> EndMasterEnlightenSetting(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddBonus(FlatBufferBuilder builder, double value) => builder.AddDouble(0, value, 0);
+    public static void AddTrainingSpeed(FlatBufferBuilder builder, double value) => builder.AddDouble(1, value, 0);
+    public static void AddTrainingSpeedUp(FlatBufferBuilder builder, double value) => builder.AddDouble(2, value, 0);
+}
+
+/// <summary>training for enlightenment</summary>
+public sealed class EnlightenSettingRow : IRow<MasterEnlightenSetting>
+{
+    /// <summary>not used</summary>
+    public double Bonus;
+    /// <summary>progress in a second at level 1</summary>
+    public double TrainingSpeed;
+    /// <summary>factor for each further level</summary>
+    public double TrainingSpeedUp;
+
+    public Offset<MasterEnlightenSetting> Write(FlatBufferBuilder builder) => MasterEnlightenSetting.CreateMasterEnlightenSetting(
+        builder,
+        Bonus,
+        TrainingSpeed,
+        TrainingSpeedUp);
+}

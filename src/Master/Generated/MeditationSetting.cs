@@ -1,0 +1,123 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>meditation</summary>
+public struct MasterMeditationSetting : IRowHandle<MasterMeditationSetting>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterMeditationSetting GetRootAsMasterMeditationSetting(ByteBuffer buffer) => GetRootAsMasterMeditationSetting(buffer, default);
+    public static MasterMeditationSetting GetRootAsMasterMeditationSetting(ByteBuffer buffer, MasterMeditationSetting row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterMeditationSetting __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int SkillLevelMax => __p.Int(4);
+    public readonly int CostMax => __p.Int(6);
+    public readonly int Time => __p.Int(8);
+    public readonly double GradeWeight(int j) => __p.DoubleAt(10, j);
+    public readonly int GradeWeightLength => __p.Length(10);
+    public readonly ArraySegment<byte>? GetGradeWeightBytes() => __p.Bytes(10, 8);
+    public readonly double[]? GetGradeWeightArray() => __p.Array<double>(10, 8);
+    public readonly double GradeWeightUp(int j) => __p.DoubleAt(12, j);
+    public readonly int GradeWeightUpLength => __p.Length(12);
+    public readonly ArraySegment<byte>? GetGradeWeightUpBytes() => __p.Bytes(12, 8);
+    public readonly double[]? GetGradeWeightUpArray() => __p.Array<double>(12, 8);
+    public readonly double GradeWeightPow(int j) => __p.DoubleAt(14, j);
+    public readonly int GradeWeightPowLength => __p.Length(14);
+    public readonly ArraySegment<byte>? GetGradeWeightPowBytes() => __p.Bytes(14, 8);
+    public readonly double[]? GetGradeWeightPowArray() => __p.Array<double>(14, 8);
+    public readonly double GradeWeightUp101(int j) => __p.DoubleAt(16, j);
+    public readonly int GradeWeightUp101Length => __p.Length(16);
+    public readonly ArraySegment<byte>? GetGradeWeightUp101Bytes() => __p.Bytes(16, 8);
+    public readonly double[]? GetGradeWeightUp101Array() => __p.Array<double>(16, 8);
+    public readonly double GradeWeightPow101(int j) => __p.DoubleAt(18, j);
+    public readonly int GradeWeightPow101Length => __p.Length(18);
+    public readonly ArraySegment<byte>? GetGradeWeightPow101Bytes() => __p.Bytes(18, 8);
+    public readonly double[]? GetGradeWeightPow101Array() => __p.Array<double>(18, 8);
+
+    public static Offset<MasterMeditationSetting> CreateMasterMeditationSetting(FlatBufferBuilder builder, int SkillLevelMax, int CostMax, int Time, VectorOffset GradeWeight, VectorOffset GradeWeightUp, VectorOffset GradeWeightPow, VectorOffset GradeWeightUp101, VectorOffset GradeWeightPow101)
+    {
+        StartMasterMeditationSetting(builder);
+        AddGradeWeightPow101(builder, GradeWeightPow101);
+        AddGradeWeightUp101(builder, GradeWeightUp101);
+        AddGradeWeightPow(builder, GradeWeightPow);
+        AddGradeWeightUp(builder, GradeWeightUp);
+        AddGradeWeight(builder, GradeWeight);
+        AddTime(builder, Time);
+        AddCostMax(builder, CostMax);
+        AddSkillLevelMax(builder, SkillLevelMax);
+        return EndMasterMeditationSetting(builder);
+    }
+
+    public static void StartMasterMeditationSetting(FlatBufferBuilder builder) => builder.StartTable(8);
+    public static Offset<MasterMeditationSetting> EndMasterMeditationSetting(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddSkillLevelMax(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
+    public static void AddCostMax(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
+    public static void AddTime(FlatBufferBuilder builder, int value) => builder.AddInt(2, value, 0);
+    public static void AddGradeWeight(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(3, value.Value, 0);
+    public static void StartGradeWeightVector(FlatBufferBuilder builder, int count) => builder.StartVector(8, count, 8);
+    public static VectorOffset CreateGradeWeightVector(FlatBufferBuilder builder, double[] items) => builder.Vector(items);
+    public static VectorOffset CreateGradeWeightVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
+    public static void AddGradeWeightUp(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(4, value.Value, 0);
+    public static void StartGradeWeightUpVector(FlatBufferBuilder builder, int count) => builder.StartVector(8, count, 8);
+    public static VectorOffset CreateGradeWeightUpVector(FlatBufferBuilder builder, double[] items) => builder.Vector(items);
+    public static VectorOffset CreateGradeWeightUpVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
+    public static void AddGradeWeightPow(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(5, value.Value, 0);
+    public static void StartGradeWeightPowVector(FlatBufferBuilder builder, int count) => builder.StartVector(8, count, 8);
+    public static VectorOffset CreateGradeWeightPowVector(FlatBufferBuilder builder, double[] items) => builder.Vector(items);
+    public static VectorOffset CreateGradeWeightPowVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
+    public static void AddGradeWeightUp101(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(6, value.Value, 0);
+    public static void StartGradeWeightUp101Vector(FlatBufferBuilder builder, int count) => builder.StartVector(8, count, 8);
+    public static VectorOffset CreateGradeWeightUp101Vector(FlatBufferBuilder builder, double[] items) => builder.Vector(items);
+    public static VectorOffset CreateGradeWeightUp101VectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
+    public static void AddGradeWeightPow101(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(7, value.Value, 0);
+    public static void StartGradeWeightPow101Vector(FlatBufferBuilder builder, int count) => builder.StartVector(8, count, 8);
+    public static VectorOffset CreateGradeWeightPow101Vector(FlatBufferBuilder builder, double[] items) => builder.Vector(items);
+    public static VectorOffset CreateGradeWeightPow101VectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
+}
+
+/// <summary>meditation</summary>
+public sealed class MeditationSettingRow : IRow<MasterMeditationSetting>
+{
+    /// <summary>highest skill without bonuses</summary>
+    public int SkillLevelMax;
+    /// <summary>most ether for one meditation</summary>
+    public int CostMax;
+    /// <summary>seconds</summary>
+    public int Time;
+    /// <summary>weight of each grade: Common, Rare, Epic, Legendary, Mystic</summary>
+    public List<double> GradeWeight = [];
+    /// <summary>added for each ether, up to 99</summary>
+    public List<double> GradeWeightUp = [];
+    /// <summary>factor for each ether, up to 99</summary>
+    public List<double> GradeWeightPow = [];
+    /// <summary>added for each ether above 100</summary>
+    public List<double> GradeWeightUp101 = [];
+    /// <summary>factor for each ether above 100</summary>
+    public List<double> GradeWeightPow101 = [];
+
+    public Offset<MasterMeditationSetting> Write(FlatBufferBuilder builder) => MasterMeditationSetting.CreateMasterMeditationSetting(
+        builder,
+        SkillLevelMax,
+        CostMax,
+        Time,
+        builder.List(GradeWeight),
+        builder.List(GradeWeightUp),
+        builder.List(GradeWeightPow),
+        builder.List(GradeWeightUp101),
+        builder.List(GradeWeightPow101));
+}

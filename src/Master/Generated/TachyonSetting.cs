@@ -1,0 +1,111 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>tachyons; the four lists have one entry for each tier of the upgrade</summary>
+public struct MasterTachyonSetting : IRowHandle<MasterTachyonSetting>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterTachyonSetting GetRootAsMasterTachyonSetting(ByteBuffer buffer) => GetRootAsMasterTachyonSetting(buffer, default);
+    public static MasterTachyonSetting GetRootAsMasterTachyonSetting(ByteBuffer buffer, MasterTachyonSetting row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterTachyonSetting __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly double ProducePerEther => __p.Double(4);
+    public readonly long ProduceUnitMax => __p.Long(6);
+    public readonly double BonusPerScienceRank => __p.Double(8);
+    public readonly int UpgradeLevel(int j) => __p.IntAt(10, j);
+    public readonly int UpgradeLevelLength => __p.Length(10);
+    public readonly ArraySegment<byte>? GetUpgradeLevelBytes() => __p.Bytes(10, 4);
+    public readonly int[]? GetUpgradeLevelArray() => __p.Array<int>(10, 4);
+    public readonly int UpgradeValue(int j) => __p.IntAt(12, j);
+    public readonly int UpgradeValueLength => __p.Length(12);
+    public readonly ArraySegment<byte>? GetUpgradeValueBytes() => __p.Bytes(12, 4);
+    public readonly int[]? GetUpgradeValueArray() => __p.Array<int>(12, 4);
+    public readonly int UpgradeCost(int j) => __p.IntAt(14, j);
+    public readonly int UpgradeCostLength => __p.Length(14);
+    public readonly ArraySegment<byte>? GetUpgradeCostBytes() => __p.Bytes(14, 4);
+    public readonly int[]? GetUpgradeCostArray() => __p.Array<int>(14, 4);
+    public readonly int UpgradeCostUp(int j) => __p.IntAt(16, j);
+    public readonly int UpgradeCostUpLength => __p.Length(16);
+    public readonly ArraySegment<byte>? GetUpgradeCostUpBytes() => __p.Bytes(16, 4);
+    public readonly int[]? GetUpgradeCostUpArray() => __p.Array<int>(16, 4);
+
+    public static Offset<MasterTachyonSetting> CreateMasterTachyonSetting(FlatBufferBuilder builder, double ProducePerEther, long ProduceUnitMax, double BonusPerScienceRank, VectorOffset UpgradeLevel, VectorOffset UpgradeValue, VectorOffset UpgradeCost, VectorOffset UpgradeCostUp)
+    {
+        StartMasterTachyonSetting(builder);
+        AddBonusPerScienceRank(builder, BonusPerScienceRank);
+        AddProduceUnitMax(builder, ProduceUnitMax);
+        AddProducePerEther(builder, ProducePerEther);
+        AddUpgradeCostUp(builder, UpgradeCostUp);
+        AddUpgradeCost(builder, UpgradeCost);
+        AddUpgradeValue(builder, UpgradeValue);
+        AddUpgradeLevel(builder, UpgradeLevel);
+        return EndMasterTachyonSetting(builder);
+    }
+
+    public static void StartMasterTachyonSetting(FlatBufferBuilder builder) => builder.StartTable(7);
+    public static Offset<MasterTachyonSetting> EndMasterTachyonSetting(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddProducePerEther(FlatBufferBuilder builder, double value) => builder.AddDouble(0, value, 0);
+    public static void AddProduceUnitMax(FlatBufferBuilder builder, long value) => builder.AddLong(1, value, 0);
+    public static void AddBonusPerScienceRank(FlatBufferBuilder builder, double value) => builder.AddDouble(2, value, 0);
+    public static void AddUpgradeLevel(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(3, value.Value, 0);
+    public static void StartUpgradeLevelVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateUpgradeLevelVector(FlatBufferBuilder builder, int[] items) => builder.Vector(items);
+    public static VectorOffset CreateUpgradeLevelVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
+    public static void AddUpgradeValue(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(4, value.Value, 0);
+    public static void StartUpgradeValueVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateUpgradeValueVector(FlatBufferBuilder builder, int[] items) => builder.Vector(items);
+    public static VectorOffset CreateUpgradeValueVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
+    public static void AddUpgradeCost(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(5, value.Value, 0);
+    public static void StartUpgradeCostVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateUpgradeCostVector(FlatBufferBuilder builder, int[] items) => builder.Vector(items);
+    public static VectorOffset CreateUpgradeCostVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
+    public static void AddUpgradeCostUp(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(6, value.Value, 0);
+    public static void StartUpgradeCostUpVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateUpgradeCostUpVector(FlatBufferBuilder builder, int[] items) => builder.Vector(items);
+    public static VectorOffset CreateUpgradeCostUpVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
+}
+
+/// <summary>tachyons; the four lists have one entry for each tier of the upgrade</summary>
+public sealed class TachyonSettingRow : IRow<MasterTachyonSetting>
+{
+    /// <summary>tachyons for one ether</summary>
+    public double ProducePerEther;
+    /// <summary>most ether in a minute</summary>
+    public long ProduceUnitMax;
+    /// <summary>factor for each science rank</summary>
+    public double BonusPerScienceRank;
+    /// <summary>levels of the tier; all but the first open with the expansion</summary>
+    public List<int> UpgradeLevel = [];
+    /// <summary>percent for each level</summary>
+    public List<int> UpgradeValue = [];
+    /// <summary>runes for its first level</summary>
+    public List<int> UpgradeCost = [];
+    /// <summary>more for each level</summary>
+    public List<int> UpgradeCostUp = [];
+
+    public Offset<MasterTachyonSetting> Write(FlatBufferBuilder builder) => MasterTachyonSetting.CreateMasterTachyonSetting(
+        builder,
+        ProducePerEther,
+        ProduceUnitMax,
+        BonusPerScienceRank,
+        builder.List(UpgradeLevel),
+        builder.List(UpgradeValue),
+        builder.List(UpgradeCost),
+        builder.List(UpgradeCostUp));
+}
