@@ -5,7 +5,6 @@ public static class RootCode
 {
     public static string Handle(Schema schema)
     {
-        var count = schema.Tables.Max(table => table.Id) + 1;
         var tables = schema.Tables;
         return $$"""
             /// <summary>The root of the buffer: one entry for each table.</summary>
@@ -36,7 +35,7 @@ public static class RootCode
                     return EndMaster(builder);
                 }
 
-                public static void StartMaster(FlatBufferBuilder builder) => builder.StartTable({{count}});
+                public static void StartMaster(FlatBufferBuilder builder) => builder.StartTable({{tables.Count}});
                 public static Offset<Master> EndMaster(FlatBufferBuilder builder) => new(builder.EndTable());
 
                 /// <summary>Finishes a buffer that the game can read.</summary>

@@ -33,6 +33,7 @@ public static class SchemaReader
             .Select(block => TableOf(block, types, order))
             .OrderBy(table => table.Id)
             .ToList();
+        if (order.Except(tables.Select(table => table.Name)).FirstOrDefault() is { } missing) throw new FormatException($"{missing} stands in the order, but is no table");
         return new Schema(enumerations, tables);
     }
 

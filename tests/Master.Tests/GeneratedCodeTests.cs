@@ -16,6 +16,25 @@ public class GeneratedCodeTests
         Assert.True(!stale.Any(), $"Run dotnet run --project src/Master.Generator for {string.Join(", ", stale)}");
     }
 
+    /// <summary>A field that is lost, added in the middle or of another type breaks every buffer: counting notices.</summary>
+    [Fact]
+    public void HasAllFields()
+    {
+        var schema = SchemaReader.Read(Path.Combine(Folder, "Schema"));
+        var fields = schema.Tables.SelectMany(table => table.Fields).ToList();
+        var counts = fields.GroupBy(field => field switch
+        {
+            { IsList: true } => "list",
+            { Type.IsEnumeration: true } => "enumeration",
+            _ => field.Type.CSharp,
+        }).ToDictionary(group => group.Key, group => group.Count());
+
+        Assert.Equal((67, 59, 46), (schema.Tables.Count(table => !table.IsSetting), schema.Tables.Count(table => table.HasKey), schema.Tables.Count(table => table.IsSetting)));
+        Assert.Equal(30, schema.Enumerations.Count);
+        Assert.Equal((422, 11, 9, 267, 27), (counts["int"], counts["long"], counts["float"], counts["double"], counts["bool"]));
+        Assert.Equal((142, 106, 98), (counts["string"], counts["enumeration"], counts["list"]));
+    }
+
     private static string MasterFolder()
     {
         var at = AppContext.BaseDirectory;

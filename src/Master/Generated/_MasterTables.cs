@@ -32,10 +32,24 @@ public sealed class MasterTables
     public PiggyBankSettingRow? PiggyBankSetting;
     /// <summary>catching and exceeding</summary>
     public DivineBeastSettingRow? DivineBeastSetting;
+    /// <summary>clocks in the forge</summary>
+    public ForgeSettingRow? ForgeSetting;
     /// <summary>how monsters differ, in percent of their stage's values</summary>
     public BattleSettingRow? BattleSetting;
+    /// <summary>the wall</summary>
+    public ChellengeWallSettingRow? ChellengeWallSetting;
+    /// <summary>the licence challenge</summary>
+    public ChallengeLicenceSettingRow? ChallengeLicenceSetting;
+    /// <summary>chaos</summary>
+    public ChallengeChaosSettingRow? ChallengeChaosSetting;
+    /// <summary>Lagrange</summary>
+    public ChallengeLagrangeSettingRow? ChallengeLagrangeSetting;
+    /// <summary>the dive</summary>
+    public ChallengeDiveSettingRow? ChallengeDiveSetting;
     /// <summary>production upgrades of the dive's own science</summary>
     public ModeContentScienceSettingRow? ModeContentScienceSetting;
+    /// <summary>the dive's wheel of life</summary>
+    public ModeContentDimensionSettingRow? ModeContentDimensionSetting;
     /// <summary>science points and their four production upgrades</summary>
     public ScienceSettingRow? ScienceSetting;
     /// <summary>values of all innovations</summary>
@@ -70,8 +84,24 @@ public sealed class MasterTables
     public DimensionWarpSettingRow? DimensionWarpSetting;
     /// <summary>giving techs back, and the expansion</summary>
     public DimensionTechSettingRow? DimensionTechSetting;
+    /// <summary>dissolving and merging</summary>
+    public DimensionalGearSettingRow? DimensionalGearSetting;
+    /// <summary>slots of dimensional systems</summary>
+    public DimensionalSystemSettingRow? DimensionalSystemSetting;
     /// <summary>the oracle</summary>
     public OracleSettingRow? OracleSetting;
+    /// <summary>the nexus and its quantum points</summary>
+    public NexusSettingRow? NexusSetting;
+    /// <summary>ragnarok: burning runes to ash</summary>
+    public RagnarokSettingRow? RagnarokSetting;
+    /// <summary>chances of the mini-games, in percent</summary>
+    public MiniGameSettingRow? MiniGameSetting;
+    /// <summary>the miner</summary>
+    public MiniGameMinerSettingRow? MiniGameMinerSetting;
+    /// <summary>choosing a reward</summary>
+    public MiniGameRewardSelectGameSettingRow? MiniGameRewardSelectGameSetting;
+    /// <summary>the box of special buffs</summary>
+    public BuffBoxSettingRow? BuffBoxSetting;
     /// <summary>the game's modes</summary>
     public List<GameRow> Game = [];
     /// <summary>the player's ranks</summary>
@@ -118,6 +148,10 @@ public sealed class MasterTables
     public List<GoldenCubeRow> GoldenCube = [];
     /// <summary>artifacts; each kind has a mystic cube with nine slots</summary>
     public List<ArtifactRow> Artifact = [];
+    /// <summary>gears; each kind has a dimensional system with nine slots</summary>
+    public List<DimensionalGearRow> DimensionalGear = [];
+    /// <summary>what chaos and Lagrange can drop, and how its weight is raised</summary>
+    public List<DropControlRow> DropControl = [];
     /// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
     public List<TruthTreeRow> TruthTree = [];
     /// <summary>skills of meditation, each adding to a lasting bonus</summary>
@@ -138,12 +172,68 @@ public sealed class MasterTables
     public List<DimensionTechRow> DimensionTech = [];
     /// <summary>bonuses for owning many nodes of the expansion</summary>
     public List<DimensionMilestoneRow> DimensionMilestone = [];
+    /// <summary>levels of the dive's seven tracks; level 1 is the base and has no targets</summary>
+    public List<DimensionDiveObjectiveRow> DimensionDiveObjective = [];
+    /// <summary>runs under special conditions</summary>
+    public List<DimensionDiveSpecialMissionRow> DimensionDiveSpecialMission = [];
     /// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
     public List<RevelationRow> Revelation = [];
     /// <summary>lasting bonuses bought with blessings</summary>
     public List<DestinyRow> Destiny = [];
+    /// <summary>upgrades bought with quantum points</summary>
+    public List<QuantumUpgradeRow> QuantumUpgrade = [];
+    /// <summary>upgrades that grow with a count</summary>
+    public List<NetworkHubRow> NetworkHub = [];
+    /// <summary>upgrades of gears and artifacts</summary>
+    public List<AshUpgradeRow> AshUpgrade = [];
     /// <summary>upgrades of the dive's own science</summary>
     public List<ModeScienceRow> ModeScience = [];
+    /// <summary>upgrades of the dive's own dimension</summary>
+    public List<ModeDimensionRow> ModeDimension = [];
+    /// <summary>levels of the forge</summary>
+    public List<ForgeRow> Forge = [];
+    /// <summary>recipes</summary>
+    public List<ForgeRecipeRow> ForgeRecipe = [];
+    /// <summary>materials of recipes</summary>
+    public List<ForgeRecipeSourceRow> ForgeRecipeSource = [];
+    /// <summary>missions</summary>
+    public List<MissionRow> Mission = [];
+    /// <summary>stages of missions; the first row that covers a stage holds</summary>
+    public List<MissionStageRow> MissionStage = [];
+    /// <summary>items to use</summary>
+    public List<ItemRow> Item = [];
+    /// <summary>items and event buffs by grade</summary>
+    public List<ItemStatRow> ItemStat = [];
+    /// <summary>special buffs</summary>
+    public List<SpecialBuffRow> SpecialBuff = [];
+    /// <summary>switches of the system manager</summary>
+    public List<SystemAssistRow> SystemAssist = [];
+    /// <summary>profile frames, icons and banners</summary>
+    public List<ProfileRow> Profile = [];
+    /// <summary>main events</summary>
+    public List<MainEventRow> MainEvent = [];
+    /// <summary>events that raise a stat</summary>
+    public List<BuffEventRow> BuffEvent = [];
+    /// <summary>not used</summary>
+    public List<MiningEventRow> MiningEvent = [];
+    /// <summary>places of the shops; several rows of one place are its stages</summary>
+    public List<ShopRow> Shop = [];
+    /// <summary>what can be bought</summary>
+    public List<ProductRow> Product = [];
+    /// <summary>bundles; all rows with one RewardId make a bundle</summary>
+    public List<RewardRow> Reward = [];
+    /// <summary>memberships</summary>
+    public List<MembershipRow> Membership = [];
+    /// <summary>bonuses of memberships and of the prism pass</summary>
+    public List<MembershipStatRow> MembershipStat = [];
+    /// <summary>draws</summary>
+    public List<GachaRow> Gacha = [];
+    /// <summary>what gachas give; ids 0 in both stand for a whole family</summary>
+    public List<GachaRewardRow> GachaReward = [];
+    /// <summary>ranks of the mileage ladder</summary>
+    public List<MileageRow> Mileage = [];
+    /// <summary>tutorials, in the order in which they are offered; contents open here only</summary>
+    public List<TutorialRow> Tutorial = [];
 
     /// <summary>Makes the buffer that the game reads. The same tables always give the same bytes.</summary>
     public byte[] ToBytes()
@@ -163,8 +253,15 @@ public sealed class MasterTables
             builder.Setting<MasterSurpriseSetting>(SurpriseSetting),
             builder.Setting<MasterPiggyBankSetting>(PiggyBankSetting),
             builder.Setting<MasterDivineBeastSetting>(DivineBeastSetting),
+            builder.Setting<MasterForgeSetting>(ForgeSetting),
             builder.Setting<MasterBattleSetting>(BattleSetting),
+            builder.Setting<MasterChellengeWallSetting>(ChellengeWallSetting),
+            builder.Setting<MasterChallengeLicenceSetting>(ChallengeLicenceSetting),
+            builder.Setting<MasterChallengeChaosSetting>(ChallengeChaosSetting),
+            builder.Setting<MasterChallengeLagrangeSetting>(ChallengeLagrangeSetting),
+            builder.Setting<MasterChallengeDiveSetting>(ChallengeDiveSetting),
             builder.Setting<MasterModeContentScienceSetting>(ModeContentScienceSetting),
+            builder.Setting<MasterModeContentDimensionSetting>(ModeContentDimensionSetting),
             builder.Setting<MasterScienceSetting>(ScienceSetting),
             builder.Setting<MasterInnovationSetting>(InnovationSetting),
             builder.Setting<MasterDevilOrderSetting>(DevilOrderSetting),
@@ -182,7 +279,15 @@ public sealed class MasterTables
             builder.Setting<MasterWheelOfLifeSetting>(WheelOfLifeSetting),
             builder.Setting<MasterDimensionWarpSetting>(DimensionWarpSetting),
             builder.Setting<MasterDimensionTechSetting>(DimensionTechSetting),
+            builder.Setting<MasterDimensionalGearSetting>(DimensionalGearSetting),
+            builder.Setting<MasterDimensionalSystemSetting>(DimensionalSystemSetting),
             builder.Setting<MasterOracleSetting>(OracleSetting),
+            builder.Setting<MasterNexusSetting>(NexusSetting),
+            builder.Setting<MasterRagnarokSetting>(RagnarokSetting),
+            builder.Setting<MasterMiniGameSetting>(MiniGameSetting),
+            builder.Setting<MasterMiniGameMinerSetting>(MiniGameMinerSetting),
+            builder.Setting<MasterMiniGameRewardSelectGameSetting>(MiniGameRewardSelectGameSetting),
+            builder.Setting<MasterBuffBoxSetting>(BuffBoxSetting),
             builder.Rows<MasterGame>(Game),
             builder.Rows<MasterRank>(Rank),
             builder.Rows<MasterField>(Field),
@@ -206,6 +311,8 @@ public sealed class MasterTables
             builder.Rows<MasterGoldenCubePower>(GoldenCubePower),
             builder.Rows<MasterGoldenCube>(GoldenCube),
             builder.Rows<MasterArtifact>(Artifact),
+            builder.Rows<MasterDimensionalGear>(DimensionalGear),
+            builder.Rows<MasterDropControl>(DropControl),
             builder.Rows<MasterTruthTree>(TruthTree),
             builder.Rows<MasterMeditation>(Meditation),
             builder.Rows<MasterEnlighten>(Enlighten),
@@ -216,9 +323,37 @@ public sealed class MasterTables
             builder.Rows<MasterExploration>(Exploration),
             builder.Rows<MasterDimensionTech>(DimensionTech),
             builder.Rows<MasterDimensionMilestone>(DimensionMilestone),
+            builder.Rows<MasterDimensionDiveObjective>(DimensionDiveObjective),
+            builder.Rows<MasterDimensionDiveSpecialMission>(DimensionDiveSpecialMission),
             builder.Rows<MasterRevelation>(Revelation),
             builder.Rows<MasterDestiny>(Destiny),
-            builder.Rows<MasterModeScience>(ModeScience));
+            builder.Rows<MasterQuantumUpgrade>(QuantumUpgrade),
+            builder.Rows<MasterNetworkHub>(NetworkHub),
+            builder.Rows<MasterAshUpgrade>(AshUpgrade),
+            builder.Rows<MasterModeScience>(ModeScience),
+            builder.Rows<MasterModeDimension>(ModeDimension),
+            builder.Rows<MasterForge>(Forge),
+            builder.Rows<MasterForgeRecipe>(ForgeRecipe),
+            builder.Rows<MasterForgeRecipeSource>(ForgeRecipeSource),
+            builder.Rows<MasterMission>(Mission),
+            builder.Rows<MasterMissionStage>(MissionStage),
+            builder.Rows<MasterItem>(Item),
+            builder.Rows<MasterItemStat>(ItemStat),
+            builder.Rows<MasterSpecialBuff>(SpecialBuff),
+            builder.Rows<MasterSystemAssist>(SystemAssist),
+            builder.Rows<MasterProfile>(Profile),
+            builder.Rows<MasterMainEvent>(MainEvent),
+            builder.Rows<MasterBuffEvent>(BuffEvent),
+            builder.Rows<MasterMiningEvent>(MiningEvent),
+            builder.Rows<MasterShop>(Shop),
+            builder.Rows<MasterProduct>(Product),
+            builder.Rows<MasterReward>(Reward),
+            builder.Rows<MasterMembership>(Membership),
+            builder.Rows<MasterMembershipStat>(MembershipStat),
+            builder.Rows<MasterGacha>(Gacha),
+            builder.Rows<MasterGachaReward>(GachaReward),
+            builder.Rows<MasterMileage>(Mileage),
+            builder.Rows<MasterTutorial>(Tutorial));
         Master.FinishMasterBuffer(builder, root);
         return builder.SizedByteArray();
     }

@@ -1,0 +1,70 @@
+namespace MasterData;
+
+/// <summary>
+/// Everything that opens one by one as a player gets on. Saves hold the numbers: never change one, never use one again.
+/// Tutorials open them by name.
+/// </summary>
+public enum ContentsType
+{
+    None = 0,
+
+    Mine = 1,
+    Card = 2,
+    Booster = 3,
+    Item = 4,
+    Mission = 5,
+    Event = 6,
+    Shop = 7,
+    SaleShop = 8,
+    MileageShop = 9,
+    SurpriseBox = 10,
+    Pass = 11,
+    PiggyBank = 12,
+    Membership = 13,
+    Prestige = 16,
+    Science = 17,
+    SoulUpgrade = 18,
+    SoulEnhance = 19,
+    Attendance = 24,
+    SystemManager = 25,
+    GameEvent = 29,
+    ChallengeLicence = 30,
+    ChallengeChaos = 31,
+    ChallengeLagrange = 32,
+    ChallengeDive = 33,
+
+    DevilOrder = 40,
+    WarAI = 41,
+    DevilOrderCurse = 42,
+    WarAISoulAltar = 43,
+    GoldenCube = 44,
+    GoldenCubeInnovation = 45,
+
+    Leaderboard = 50,
+    ArtSociety = 51,
+    Sanctum = 52,
+    TruthGardenExpansion = 53,
+    SecretArea = 54,
+    SecretAreaExpansion = 55,
+    TruthGardenExpansionReady = 56,
+    SecretAreaExpansionReady = 57,
+    Forge = 61,
+    DivineBeastEx = 62,
+    MysticCard = 63,
+
+    Dimension = 70,
+    DimensionGear = 71,
+    Oracle = 72,
+    OracleExpansionReady = 73,
+    OracleExpansion = 74,
+    Nexus = 75,
+    NexusExpansionReady = 76,
+    NexusExpansion = 77,
+    Ragnarok = 78,
+    RagnarokExpansionReady = 79,
+    RagnarokExpansion = 80,
+    DimensionExpansionReady = 81,
+    DimensionExpansion = 82,
+    WarframeExpansionReady = 83,
+    WarframeExpansion = 84,
+}

@@ -1,0 +1,160 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>dissolving and merging</summary>
+public struct MasterDimensionalGearSetting : IRowHandle<MasterDimensionalGearSetting>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterDimensionalGearSetting GetRootAsMasterDimensionalGearSetting(ByteBuffer buffer) => GetRootAsMasterDimensionalGearSetting(buffer, default);
+    public static MasterDimensionalGearSetting GetRootAsMasterDimensionalGearSetting(ByteBuffer buffer, MasterDimensionalGearSetting row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterDimensionalGearSetting __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int DsRare => __p.Int(4);
+    public readonly int DsHeroic => __p.Int(6);
+    public readonly int DsHeroicPlus => __p.Int(8);
+    public readonly int DsEpic => __p.Int(10);
+    public readonly int DsEpicPlus => __p.Int(12);
+    public readonly int DsLegend => __p.Int(14);
+    public readonly int DsLegendPlus => __p.Int(16);
+    public readonly int DsLegendPlus2 => __p.Int(18);
+    public readonly int DsMysticToken => __p.Int(20);
+    public readonly int DsMysticPlusToken => __p.Int(22);
+    public readonly int DsMysticPlusPrism => __p.Int(24);
+    public readonly int DsMysticPlus2Token => __p.Int(26);
+    public readonly int DsMysticPlus2Prism => __p.Int(28);
+    public readonly int MergeEpicPlus => __p.Int(30);
+    public readonly int MergeLegend => __p.Int(32);
+    public readonly int MergeLegendPlus => __p.Int(34);
+    public readonly int MergeLegendPlus2 => __p.Int(36);
+    public readonly int MergeMysticToken => __p.Int(38);
+    public readonly int MergeMysticPrism => __p.Int(40);
+    public readonly int MergeMysticPlusToken => __p.Int(42);
+    public readonly int MergeMysticPlusPrism => __p.Int(44);
+
+    public static Offset<MasterDimensionalGearSetting> CreateMasterDimensionalGearSetting(FlatBufferBuilder builder, int DsRare, int DsHeroic, int DsHeroicPlus, int DsEpic, int DsEpicPlus, int DsLegend, int DsLegendPlus, int DsLegendPlus2, int DsMysticToken, int DsMysticPlusToken, int DsMysticPlusPrism, int DsMysticPlus2Token, int DsMysticPlus2Prism, int MergeEpicPlus, int MergeLegend, int MergeLegendPlus, int MergeLegendPlus2, int MergeMysticToken, int MergeMysticPrism, int MergeMysticPlusToken, int MergeMysticPlusPrism)
+    {
+        StartMasterDimensionalGearSetting(builder);
+        AddMergeMysticPlusPrism(builder, MergeMysticPlusPrism);
+        AddMergeMysticPlusToken(builder, MergeMysticPlusToken);
+        AddMergeMysticPrism(builder, MergeMysticPrism);
+        AddMergeMysticToken(builder, MergeMysticToken);
+        AddMergeLegendPlus2(builder, MergeLegendPlus2);
+        AddMergeLegendPlus(builder, MergeLegendPlus);
+        AddMergeLegend(builder, MergeLegend);
+        AddMergeEpicPlus(builder, MergeEpicPlus);
+        AddDsMysticPlus2Prism(builder, DsMysticPlus2Prism);
+        AddDsMysticPlus2Token(builder, DsMysticPlus2Token);
+        AddDsMysticPlusPrism(builder, DsMysticPlusPrism);
+        AddDsMysticPlusToken(builder, DsMysticPlusToken);
+        AddDsMysticToken(builder, DsMysticToken);
+        AddDsLegendPlus2(builder, DsLegendPlus2);
+        AddDsLegendPlus(builder, DsLegendPlus);
+        AddDsLegend(builder, DsLegend);
+        AddDsEpicPlus(builder, DsEpicPlus);
+        AddDsEpic(builder, DsEpic);
+        AddDsHeroicPlus(builder, DsHeroicPlus);
+        AddDsHeroic(builder, DsHeroic);
+        AddDsRare(builder, DsRare);
+        return EndMasterDimensionalGearSetting(builder);
+    }
+
+    public static void StartMasterDimensionalGearSetting(FlatBufferBuilder builder) => builder.StartTable(21);
+    public static Offset<MasterDimensionalGearSetting> EndMasterDimensionalGearSetting(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddDsRare(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
+    public static void AddDsHeroic(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
+    public static void AddDsHeroicPlus(FlatBufferBuilder builder, int value) => builder.AddInt(2, value, 0);
+    public static void AddDsEpic(FlatBufferBuilder builder, int value) => builder.AddInt(3, value, 0);
+    public static void AddDsEpicPlus(FlatBufferBuilder builder, int value) => builder.AddInt(4, value, 0);
+    public static void AddDsLegend(FlatBufferBuilder builder, int value) => builder.AddInt(5, value, 0);
+    public static void AddDsLegendPlus(FlatBufferBuilder builder, int value) => builder.AddInt(6, value, 0);
+    public static void AddDsLegendPlus2(FlatBufferBuilder builder, int value) => builder.AddInt(7, value, 0);
+    public static void AddDsMysticToken(FlatBufferBuilder builder, int value) => builder.AddInt(8, value, 0);
+    public static void AddDsMysticPlusToken(FlatBufferBuilder builder, int value) => builder.AddInt(9, value, 0);
+    public static void AddDsMysticPlusPrism(FlatBufferBuilder builder, int value) => builder.AddInt(10, value, 0);
+    public static void AddDsMysticPlus2Token(FlatBufferBuilder builder, int value) => builder.AddInt(11, value, 0);
+    public static void AddDsMysticPlus2Prism(FlatBufferBuilder builder, int value) => builder.AddInt(12, value, 0);
+    public static void AddMergeEpicPlus(FlatBufferBuilder builder, int value) => builder.AddInt(13, value, 0);
+    public static void AddMergeLegend(FlatBufferBuilder builder, int value) => builder.AddInt(14, value, 0);
+    public static void AddMergeLegendPlus(FlatBufferBuilder builder, int value) => builder.AddInt(15, value, 0);
+    public static void AddMergeLegendPlus2(FlatBufferBuilder builder, int value) => builder.AddInt(16, value, 0);
+    public static void AddMergeMysticToken(FlatBufferBuilder builder, int value) => builder.AddInt(17, value, 0);
+    public static void AddMergeMysticPrism(FlatBufferBuilder builder, int value) => builder.AddInt(18, value, 0);
+    public static void AddMergeMysticPlusToken(FlatBufferBuilder builder, int value) => builder.AddInt(19, value, 0);
+    public static void AddMergeMysticPlusPrism(FlatBufferBuilder builder, int value) => builder.AddInt(20, value, 0);
+}
+
+/// <summary>dissolving and merging</summary>
+public sealed class DimensionalGearSettingRow : IRow<MasterDimensionalGearSetting>
+{
+    /// <summary>dimension shards for a dissolved gear, by grade</summary>
+    public int DsRare;
+    public int DsHeroic;
+    public int DsHeroicPlus;
+    public int DsEpic;
+    public int DsEpicPlus;
+    public int DsLegend;
+    public int DsLegendPlus;
+    public int DsLegendPlus2;
+    /// <summary>mystic tokens for a dissolved mystic one</summary>
+    public int DsMysticToken;
+    public int DsMysticPlusToken;
+    /// <summary>prism stones beside the tokens</summary>
+    public int DsMysticPlusPrism;
+    public int DsMysticPlus2Token;
+    /// <summary>prism stones beside the tokens</summary>
+    public int DsMysticPlus2Prism;
+    /// <summary>prism crystals for merging gears of the grade</summary>
+    public int MergeEpicPlus;
+    public int MergeLegend;
+    public int MergeLegendPlus;
+    /// <summary>prism stones</summary>
+    public int MergeLegendPlus2;
+    /// <summary>mystic tokens</summary>
+    public int MergeMysticToken;
+    /// <summary>prism stones beside the tokens</summary>
+    public int MergeMysticPrism;
+    /// <summary>mystic tokens</summary>
+    public int MergeMysticPlusToken;
+    /// <summary>prism stones beside the tokens</summary>
+    public int MergeMysticPlusPrism;
+
+    public Offset<MasterDimensionalGearSetting> Write(FlatBufferBuilder builder) => MasterDimensionalGearSetting.CreateMasterDimensionalGearSetting(
+        builder,
+        DsRare,
+        DsHeroic,
+        DsHeroicPlus,
+        DsEpic,
+        DsEpicPlus,
+        DsLegend,
+        DsLegendPlus,
+        DsLegendPlus2,
+        DsMysticToken,
+        DsMysticPlusToken,
+        DsMysticPlusPrism,
+        DsMysticPlus2Token,
+        DsMysticPlus2Prism,
+        MergeEpicPlus,
+        MergeLegend,
+        MergeLegendPlus,
+        MergeLegendPlus2,
+        MergeMysticToken,
+        MergeMysticPrism,
+        MergeMysticPlusToken,
+        MergeMysticPlusPrism);
+}

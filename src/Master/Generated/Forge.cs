@@ -1,0 +1,80 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>levels of the forge</summary>
+public struct MasterForge : IRowHandle<MasterForge>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterForge GetRootAsMasterForge(ByteBuffer buffer) => GetRootAsMasterForge(buffer, default);
+    public static MasterForge GetRootAsMasterForge(ByteBuffer buffer, MasterForge row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterForge __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int Level => __p.Int(4);
+    public readonly int SlotCount => __p.Int(6);
+    public readonly double LuckyChance => __p.Double(8);
+    public readonly int MagicClock => __p.Int(10);
+    public readonly int LevelUpForge => __p.Int(12);
+    public readonly int LevelUpGem => __p.Int(14);
+
+    public static Offset<MasterForge> CreateMasterForge(FlatBufferBuilder builder, int Level, int SlotCount, double LuckyChance, int MagicClock, int LevelUpForge, int LevelUpGem)
+    {
+        StartMasterForge(builder);
+        AddLuckyChance(builder, LuckyChance);
+        AddLevelUpGem(builder, LevelUpGem);
+        AddLevelUpForge(builder, LevelUpForge);
+        AddMagicClock(builder, MagicClock);
+        AddSlotCount(builder, SlotCount);
+        AddLevel(builder, Level);
+        return EndMasterForge(builder);
+    }
+
+    public static void StartMasterForge(FlatBufferBuilder builder) => builder.StartTable(6);
+    public static Offset<MasterForge> EndMasterForge(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddLevel(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
+    public static void AddSlotCount(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
+    public static void AddLuckyChance(FlatBufferBuilder builder, double value) => builder.AddDouble(2, value, 0);
+    public static void AddMagicClock(FlatBufferBuilder builder, int value) => builder.AddInt(3, value, 0);
+    public static void AddLevelUpForge(FlatBufferBuilder builder, int value) => builder.AddInt(4, value, 0);
+    public static void AddLevelUpGem(FlatBufferBuilder builder, int value) => builder.AddInt(5, value, 0);
+}
+
+/// <summary>levels of the forge</summary>
+public sealed class ForgeRow : IRow<MasterForge>
+{
+    /// <summary>from 1 without gaps</summary>
+    public int Level;
+    public int SlotCount;
+    /// <summary>percent of double results</summary>
+    public double LuckyChance;
+    /// <summary>clocks that can be used in a day</summary>
+    public int MagicClock;
+    /// <summary>forgings needed to rise</summary>
+    public int LevelUpForge;
+    /// <summary>gems to rise</summary>
+    public int LevelUpGem;
+
+    public Offset<MasterForge> Write(FlatBufferBuilder builder) => MasterForge.CreateMasterForge(
+        builder,
+        Level,
+        SlotCount,
+        LuckyChance,
+        MagicClock,
+        LevelUpForge,
+        LevelUpGem);
+}

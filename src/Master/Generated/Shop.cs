@@ -1,0 +1,231 @@
+// Made from the schema by Master.Generator. Change the schema instead.
+#nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
+namespace MasterData;
+
+/// <summary>places of the shops; several rows of one place are its stages</summary>
+public struct MasterShop : IRowHandle<MasterShop>
+{
+    private Table __p;
+
+    public readonly ByteBuffer? ByteBuffer => __p.bb;
+
+    public static MasterShop GetRootAsMasterShop(ByteBuffer buffer) => GetRootAsMasterShop(buffer, default);
+    public static MasterShop GetRootAsMasterShop(ByteBuffer buffer, MasterShop row) =>
+        row.__assign(buffer.GetInt(buffer.Position) + buffer.Position, buffer);
+
+    public void __init(int position, ByteBuffer buffer) => __p = new Table(position, buffer);
+
+    public MasterShop __assign(int position, ByteBuffer buffer)
+    {
+        __init(position, buffer);
+        return this;
+    }
+
+    public readonly int StoreList(int j) => __p.IntAt(4, j);
+    public readonly int StoreListLength => __p.Length(4);
+    public readonly ArraySegment<byte>? GetStoreListBytes() => __p.Bytes(4, 4);
+    public readonly int[]? GetStoreListArray() => __p.Array<int>(4, 4);
+    public readonly MasterGameModeType GameMode => (MasterGameModeType)__p.Int(6);
+    public readonly string? ShopId => __p.Text(8);
+    public readonly ArraySegment<byte>? GetShopIdBytes() => __p.Bytes(8, 1);
+    public readonly byte[]? GetShopIdArray() => __p.Array<byte>(8, 1);
+    public readonly int PlacementId => __p.Int(10);
+    public readonly int Stage => __p.Int(12);
+    public readonly MasterProductStageType StageType => (MasterProductStageType)__p.Int(14);
+    public readonly int Sort => __p.Int(16);
+    public readonly string? ProductId => __p.Text(18);
+    public readonly ArraySegment<byte>? GetProductIdBytes() => __p.Bytes(18, 1);
+    public readonly byte[]? GetProductIdArray() => __p.Array<byte>(18, 1);
+    public readonly MasterProductSaleType SaleCondition => (MasterProductSaleType)__p.Int(20);
+    public readonly string? SaleConditionValue => __p.Text(22);
+    public readonly ArraySegment<byte>? GetSaleConditionValueBytes() => __p.Bytes(22, 1);
+    public readonly byte[]? GetSaleConditionValueArray() => __p.Array<byte>(22, 1);
+    public readonly MasterProductDisplayType DisplayByCondition => (MasterProductDisplayType)__p.Int(24);
+    public readonly string? SaleStart => __p.Text(26);
+    public readonly ArraySegment<byte>? GetSaleStartBytes() => __p.Bytes(26, 1);
+    public readonly byte[]? GetSaleStartArray() => __p.Array<byte>(26, 1);
+    public readonly string? SaleEnd => __p.Text(28);
+    public readonly ArraySegment<byte>? GetSaleEndBytes() => __p.Bytes(28, 1);
+    public readonly byte[]? GetSaleEndArray() => __p.Array<byte>(28, 1);
+    public readonly int SaleDays(int j) => __p.IntAt(30, j);
+    public readonly int SaleDaysLength => __p.Length(30);
+    public readonly ArraySegment<byte>? GetSaleDaysBytes() => __p.Bytes(30, 4);
+    public readonly int[]? GetSaleDaysArray() => __p.Array<int>(30, 4);
+    public readonly MasterDayType SaleDayOfWeeks(int j) => (MasterDayType)__p.IntAt(32, j);
+    public readonly int SaleDayOfWeeksLength => __p.Length(32);
+    public readonly ArraySegment<byte>? GetSaleDayOfWeeksBytes() => __p.Bytes(32, 4);
+    public readonly MasterDayType[]? GetSaleDayOfWeeksArray() => __p.Array<MasterDayType>(32, 4);
+    public readonly int SaleTimeLimit => __p.Int(34);
+    public readonly MasterProductDisplayType DisplayByPeriod => (MasterProductDisplayType)__p.Int(36);
+    public readonly bool MergeSaleCount => __p.Bool(38);
+    public readonly int SaleMaxCount => __p.Int(40);
+    public readonly bool DisplaySaleMaxCount => __p.Bool(42);
+    public readonly int ResetValue => __p.Int(44);
+    public readonly MasterProductResetType ResetType => (MasterProductResetType)__p.Int(46);
+    public readonly bool DisplayWhenSoldout => __p.Bool(48);
+    public readonly bool DisplaySaleMaxCountAsNumber => __p.Bool(50);
+    public readonly bool SaleCountShared => __p.Bool(52);
+    public readonly int SaleCountSharedPlacementId => __p.Int(54);
+    public readonly int SaleCountSharedStage => __p.Int(56);
+
+    public static Offset<MasterShop> CreateMasterShop(FlatBufferBuilder builder, VectorOffset StoreList, MasterGameModeType GameMode, StringOffset ShopId, int PlacementId, int Stage, MasterProductStageType StageType, int Sort, StringOffset ProductId, MasterProductSaleType SaleCondition, StringOffset SaleConditionValue, MasterProductDisplayType DisplayByCondition, StringOffset SaleStart, StringOffset SaleEnd, VectorOffset SaleDays, VectorOffset SaleDayOfWeeks, int SaleTimeLimit, MasterProductDisplayType DisplayByPeriod, bool MergeSaleCount, int SaleMaxCount, bool DisplaySaleMaxCount, int ResetValue, MasterProductResetType ResetType, bool DisplayWhenSoldout, bool DisplaySaleMaxCountAsNumber, bool SaleCountShared, int SaleCountSharedPlacementId, int SaleCountSharedStage)
+    {
+        StartMasterShop(builder);
+        AddSaleCountSharedStage(builder, SaleCountSharedStage);
+        AddSaleCountSharedPlacementId(builder, SaleCountSharedPlacementId);
+        AddResetType(builder, ResetType);
+        AddResetValue(builder, ResetValue);
+        AddSaleMaxCount(builder, SaleMaxCount);
+        AddDisplayByPeriod(builder, DisplayByPeriod);
+        AddSaleTimeLimit(builder, SaleTimeLimit);
+        AddSaleDayOfWeeks(builder, SaleDayOfWeeks);
+        AddSaleDays(builder, SaleDays);
+        AddSaleEnd(builder, SaleEnd);
+        AddSaleStart(builder, SaleStart);
+        AddDisplayByCondition(builder, DisplayByCondition);
+        AddSaleConditionValue(builder, SaleConditionValue);
+        AddSaleCondition(builder, SaleCondition);
+        AddProductId(builder, ProductId);
+        AddSort(builder, Sort);
+        AddStageType(builder, StageType);
+        AddStage(builder, Stage);
+        AddPlacementId(builder, PlacementId);
+        AddShopId(builder, ShopId);
+        AddGameMode(builder, GameMode);
+        AddStoreList(builder, StoreList);
+        AddSaleCountShared(builder, SaleCountShared);
+        AddDisplaySaleMaxCountAsNumber(builder, DisplaySaleMaxCountAsNumber);
+        AddDisplayWhenSoldout(builder, DisplayWhenSoldout);
+        AddDisplaySaleMaxCount(builder, DisplaySaleMaxCount);
+        AddMergeSaleCount(builder, MergeSaleCount);
+        return EndMasterShop(builder);
+    }
+
+    public static void StartMasterShop(FlatBufferBuilder builder) => builder.StartTable(27);
+    public static Offset<MasterShop> EndMasterShop(FlatBufferBuilder builder) => new(builder.EndTable());
+
+    public static void AddStoreList(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(0, value.Value, 0);
+    public static void StartStoreListVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateStoreListVector(FlatBufferBuilder builder, int[] items) => builder.Vector(items);
+    public static VectorOffset CreateStoreListVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
+    public static void AddGameMode(FlatBufferBuilder builder, MasterGameModeType value) => builder.AddInt(1, (int)value, 0);
+    public static void AddShopId(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(2, value.Value, 0);
+    public static void AddPlacementId(FlatBufferBuilder builder, int value) => builder.AddInt(3, value, 0);
+    public static void AddStage(FlatBufferBuilder builder, int value) => builder.AddInt(4, value, 0);
+    public static void AddStageType(FlatBufferBuilder builder, MasterProductStageType value) => builder.AddInt(5, (int)value, 0);
+    public static void AddSort(FlatBufferBuilder builder, int value) => builder.AddInt(6, value, 0);
+    public static void AddProductId(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(7, value.Value, 0);
+    public static void AddSaleCondition(FlatBufferBuilder builder, MasterProductSaleType value) => builder.AddInt(8, (int)value, 0);
+    public static void AddSaleConditionValue(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(9, value.Value, 0);
+    public static void AddDisplayByCondition(FlatBufferBuilder builder, MasterProductDisplayType value) => builder.AddInt(10, (int)value, 0);
+    public static void AddSaleStart(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(11, value.Value, 0);
+    public static void AddSaleEnd(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(12, value.Value, 0);
+    public static void AddSaleDays(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(13, value.Value, 0);
+    public static void StartSaleDaysVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateSaleDaysVector(FlatBufferBuilder builder, int[] items) => builder.Vector(items);
+    public static VectorOffset CreateSaleDaysVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
+    public static void AddSaleDayOfWeeks(FlatBufferBuilder builder, VectorOffset value) => builder.AddOffset(14, value.Value, 0);
+    public static void StartSaleDayOfWeeksVector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);
+    public static VectorOffset CreateSaleDayOfWeeksVector(FlatBufferBuilder builder, MasterDayType[] items) => builder.Vector(items);
+    public static void AddSaleTimeLimit(FlatBufferBuilder builder, int value) => builder.AddInt(15, value, 0);
+    public static void AddDisplayByPeriod(FlatBufferBuilder builder, MasterProductDisplayType value) => builder.AddInt(16, (int)value, 0);
+    public static void AddMergeSaleCount(FlatBufferBuilder builder, bool value) => builder.AddBool(17, value, false);
+    public static void AddSaleMaxCount(FlatBufferBuilder builder, int value) => builder.AddInt(18, value, 0);
+    public static void AddDisplaySaleMaxCount(FlatBufferBuilder builder, bool value) => builder.AddBool(19, value, false);
+    public static void AddResetValue(FlatBufferBuilder builder, int value) => builder.AddInt(20, value, 0);
+    public static void AddResetType(FlatBufferBuilder builder, MasterProductResetType value) => builder.AddInt(21, (int)value, 0);
+    public static void AddDisplayWhenSoldout(FlatBufferBuilder builder, bool value) => builder.AddBool(22, value, false);
+    public static void AddDisplaySaleMaxCountAsNumber(FlatBufferBuilder builder, bool value) => builder.AddBool(23, value, false);
+    public static void AddSaleCountShared(FlatBufferBuilder builder, bool value) => builder.AddBool(24, value, false);
+    public static void AddSaleCountSharedPlacementId(FlatBufferBuilder builder, int value) => builder.AddInt(25, value, 0);
+    public static void AddSaleCountSharedStage(FlatBufferBuilder builder, int value) => builder.AddInt(26, value, 0);
+}
+
+/// <summary>places of the shops; several rows of one place are its stages</summary>
+public sealed class ShopRow : IRow<MasterShop>
+{
+    /// <summary>stores that offer it: 10, 20; empty is none</summary>
+    public List<int> StoreList = [];
+    /// <summary>the mode whose data it belongs to</summary>
+    public MasterGameModeType GameMode;
+    public string? ShopId;
+    /// <summary>the place in the shop</summary>
+    public int PlacementId;
+    /// <summary>from 0 without gaps, in this order</summary>
+    public int Stage;
+    /// <summary>what moves the place to its next stage</summary>
+    public MasterProductStageType StageType;
+    /// <summary>order on screens</summary>
+    public int Sort;
+    /// <summary>Product.ProductId</summary>
+    public string? ProductId;
+    /// <summary>what a player must have done</summary>
+    public MasterProductSaleType SaleCondition;
+    /// <summary>the product or the rank</summary>
+    public string? SaleConditionValue;
+    /// <summary>hidden until then, unless None</summary>
+    public MasterProductDisplayType DisplayByCondition;
+    /// <summary>local date and time; blank is always</summary>
+    public string? SaleStart;
+    public string? SaleEnd;
+    /// <summary>days of the month; empty is all</summary>
+    public List<int> SaleDays = [];
+    /// <summary>empty is all</summary>
+    public List<MasterDayType> SaleDayOfWeeks = [];
+    /// <summary>seconds from when it is first seen; 0 is no limit</summary>
+    public int SaleTimeLimit;
+    /// <summary>when it is shown</summary>
+    public MasterProductDisplayType DisplayByPeriod;
+    /// <summary>stages with this mark count as one offer</summary>
+    public bool MergeSaleCount;
+    /// <summary>how often it can be bought; 0 is no limit</summary>
+    public int SaleMaxCount;
+    /// <summary>shows how many are left</summary>
+    public bool DisplaySaleMaxCount;
+    /// <summary>periods until the count starts again; 0 is never</summary>
+    public int ResetValue;
+    /// <summary>the period</summary>
+    public MasterProductResetType ResetType;
+    public bool DisplayWhenSoldout;
+    /// <summary>shows "1/1" instead of a text</summary>
+    public bool DisplaySaleMaxCountAsNumber;
+    /// <summary>has the limit of another place</summary>
+    public bool SaleCountShared;
+    /// <summary>that place</summary>
+    public int SaleCountSharedPlacementId;
+    /// <summary>and its stage</summary>
+    public int SaleCountSharedStage;
+
+    public Offset<MasterShop> Write(FlatBufferBuilder builder) => MasterShop.CreateMasterShop(
+        builder,
+        builder.List(StoreList),
+        GameMode,
+        builder.Text(ShopId),
+        PlacementId,
+        Stage,
+        StageType,
+        Sort,
+        builder.Text(ProductId),
+        SaleCondition,
+        builder.Text(SaleConditionValue),
+        DisplayByCondition,
+        builder.Text(SaleStart),
+        builder.Text(SaleEnd),
+        builder.List(SaleDays),
+        builder.List(SaleDayOfWeeks),
+        SaleTimeLimit,
+        DisplayByPeriod,
+        MergeSaleCount,
+        SaleMaxCount,
+        DisplaySaleMaxCount,
+        ResetValue,
+        ResetType,
+        DisplayWhenSoldout,
+        DisplaySaleMaxCountAsNumber,
+        SaleCountShared,
+        SaleCountSharedPlacementId,
+        SaleCountSharedStage);
+}
