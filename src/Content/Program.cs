@@ -5,5 +5,7 @@ return args switch
 {
     ["art", .. var rest] => ArtCommand.Run(root, rest),
     ["templates"] => TemplatesCommand.Run(root),
+    ["build"] => TablesCommand.Build(root, draft: false),
+    ["build", "draft"] => TablesCommand.Build(root, draft: true),
     _ => 0,
 };

@@ -1,0 +1,15 @@
+using MasterData;
+
+namespace Balance;
+
+/// <summary>Every subject of the game's balance. A new one needs its line here.</summary>
+public static class BalanceList
+{
+    public static MasterTables Make()
+    {
+        var tables = new MasterTables();
+        Modes.Add(tables);
+        Assists.Add(tables);
+        return tables;
+    }
+}

@@ -1,0 +1,20 @@
+using QuenAsset;
+
+namespace Balance;
+
+/// <summary>Ladders as curves, in numbers that are pleasant to read.</summary>
+public static class Curve
+{
+    /// <summary>The value after some steps: first × factor ^ step, with three digits.</summary>
+    public static LargeNumber Grow(LargeNumber first, double factor, int step) => Round(first * ((LargeNumber)factor).Pow(step));
+
+    /// <summary>Leaves the first digits of a number: 123,456 becomes 123,000.</summary>
+    public static LargeNumber Round(LargeNumber value, int digits = 3)
+    {
+        if (value.IsZero) return value;
+        var whole = (int)Math.Floor(Math.Log10(Math.Abs(value.Coefficient))) + 1;
+        var unit = Math.Pow(10, Math.Abs(digits - whole));
+        var rounded = digits >= whole ? Math.Round(value.Coefficient * unit) / unit : Math.Round(value.Coefficient / unit) * unit;
+        return new LargeNumber(rounded, value.Magnitude);
+    }
+}
