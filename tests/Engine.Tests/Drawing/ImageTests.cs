@@ -76,4 +76,28 @@ public class ImageTests
         Assert.Equal([None, Red, Red, None], new[] { (19, 22), (21, 21), (40, 25), (45, 30) }.Select(at => picture.At(at.Item1, at.Item2)));
         Assert.Equal(1, sheet.App.Renderer.DrawCalls);
     }
+
+    private sealed class Ring : ShadowEffect
+    {
+        protected override void Modify(MeshBuilder mesh)
+        {
+            var count = mesh.Count;
+            foreach (var way in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
+                mesh.AddBehind(count, EffectColor, way * EffectDistance, UseGraphicAlpha);
+        }
+    }
+
+    [Fact]
+    public void A_mesh_effect_lays_copies_behind_the_picture()
+    {
+        using var sheet = new Sheet();
+        var box = sheet.AddBox(40, 40, 20, 20, Red);
+        var ring = box.Object.Add<Ring>();
+        (ring.EffectColor, ring.EffectDistance) = (Color.Parse(Green), new(5, 5));
+        var picture = sheet.Shoot();
+        Assert.Equal([None, Green, Red, Red, Green, None], new[] { 34, 35, 40, 59, 64, 65 }.Select(x => picture.At(x, 50)));
+        Assert.Equal(None, picture.At(36, 36));
+        ring.Enabled = false;
+        Assert.Equal(None, sheet.Shoot().At(36, 50));
+    }
 }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using SDL;
+
 namespace Engine.Tests;
 
 /// <summary>Tests that touch the system's window or sound run one after the other.</summary>
@@ -65,5 +68,42 @@ public class WindowTests
         sheet.App.Input.Add(new(InputKind.KeyDown, Key: Key.V, IsControl: true));
         sheet.App.Steps(2);
         Assert.Equal("등불", field.Value);
+    }
+
+    private sealed class PointerWatcher : Component, IPointerDown
+    {
+        public Vector2 Place;
+        public void OnPointerDown(PointerEvent pointer) => Place = pointer.Position;
+    }
+
+    [Fact]
+    public unsafe void Presses_arrive_in_pixels_of_the_picture_and_a_hidden_window_draws_nothing()
+    {
+        using var sheet = new Sheet(1500, 1626, new WindowOptions { Width = 1500, Height = 1626, Driver = "offscreen" });
+        var app = sheet.App;
+        var window = app.Window!;
+        app.Screen.CanvasPixels = 375; // Half the canvas's width in this window.
+        Assert.Equal(new Vector2(750, 813), app.Screen.Size);
+        var watcher = sheet.AddBox(0, 0, 750, 813, "#F4505C").Object.Add<PointerWatcher>();
+        var press = new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = SDL3.SDL_BUTTON_LEFT, down = true, x = 300, y = 26 } };
+        SDL3.SDL_PushEvent(&press);
+        app.Steps(2);
+        Assert.Equal(new Vector2(150, 800), watcher.Place);
+
+        void Tell(SDL_EventType type)
+        {
+            var happened = new SDL_Event { window = new() { type = type } };
+            SDL3.SDL_PushEvent(&happened);
+            app.Steps(1);
+        }
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+        sheet.AddBox(0, 0, 750, 813, "#45C673");
+        app.Steps(2);
+        Assert.Equal((false, "#F4505C"), (window.IsVisible, app.Renderer.ReadPicture().At(400, 400)));
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+        Assert.Equal("#45C673", app.Renderer.ReadPicture().At(400, 400));
+        Assert.False(window.IsClosing);
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+        Assert.True(window.IsClosing);
     }
 }
