@@ -57,17 +57,18 @@ internal sealed class DrawSheet
             if (_items[i].Drawable.IsRasterised) _items[i].Drawable.MarkMesh();
     }
 
-    /// <summary>Builds the meshes that changed, and all vertices again if anything did.</summary>
-    public void Refresh(in DrawView view, double time)
+    /// <summary>Builds the meshes that changed, and all vertices again if anything did; true then.</summary>
+    public bool Refresh(in DrawView view, double time)
     {
         var isChanged = _isStale || view != _view;
         for (var i = 0; i < _count; i++) isChanged |= Check(ref _items[i], view, time, isChanged);
-        if (!isChanged) return;
+        if (!isChanged) return false;
         (_isStale, _view) = (false, view);
         Batches.Clear();
         for (var i = 0; i < _count; i++)
             if (_items[i].IsLive) Lay(_items[i], view);
         Batches.Close();
+        return true;
     }
 
     /// <summary>Brings one drawable's mesh up to date. True when its vertices must be laid again.</summary>

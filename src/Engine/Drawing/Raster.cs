@@ -19,12 +19,6 @@ internal readonly ref struct Raster(byte[] pixels, int width, int fromRow, int t
 
     private readonly Span<uint> _pixels = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
 
-    /// <summary>A value that changes evenly over the picture.</summary>
-    private readonly record struct Slope(float AtOrigin, float PerX, float PerY)
-    {
-        public float At(float x, float y) => AtOrigin + PerX * x + PerY * y;
-    }
-
     /// <summary>What fills a shape.</summary>
     private readonly ref struct Fill
     {

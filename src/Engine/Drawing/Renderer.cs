@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class Renderer
 {
+    /// <summary>All that decides a picture beside its vertices.</summary>
+    private readonly record struct Setting(int Width, int Height, Color Background, float Blur, long TextureVersions);
+
     private readonly Clock _clock;
     private readonly Screen _screen;
     private readonly Fonts _fonts;
@@ -18,6 +21,7 @@ public sealed class Renderer
     private readonly List<DrawSheet> _looseSheets = []; // For what lies between the canvases.
     private readonly List<DrawStep> _steps = [];
     private int _looseCount, _fontVersion, _interval = 1, _skipped;
+    private Setting _shown;
 
     internal Renderer(Scene scene, Clock clock, Screen screen, SortingLayers layers, Fonts fonts, Window? window)
     {
@@ -40,6 +44,9 @@ public sealed class Renderer
             return calls;
         }
     }
+
+    /// <summary>Pictures worked out since the start.</summary>
+    internal int Painted { get; private set; }
 
     /// <summary>The last frame as the player sees it.</summary>
     public Screenshot ReadPicture()
@@ -68,21 +75,43 @@ public sealed class Renderer
     {
         if (_window is { IsVisible: false } || ++_skipped < _interval) return;
         _skipped = 0;
-        if (_order.Refresh()) Gather();
+        var isChanged = _order.Refresh();
+        if (isChanged) Gather();
         RefreshFonts();
         foreach (var step in _steps)
         {
             if (step.Sheet is not { } sheet) continue;
             var view = ViewOf(step.Camera);
             if (sheet.Canvas is { } canvas) view = view with { CanvasScale = canvas.Root.Transform.World.M11 * view.PixelsPerUnit };
-            sheet.Refresh(view, _clock.UnscaledTime);
+            isChanged |= sheet.Refresh(view, _clock.UnscaledTime);
         }
-        if (_window is not null) Paint();
+        if (_window is null) return;
+        // A screen on which nothing moves stays in the window as it is: quiet for the machine.
+        var setting = Look();
+        if (!isChanged && setting == _shown && !_window.IsDamaged) return;
+        (_shown, _window.IsDamaged) = (setting, false);
+        Paint();
+    }
+
+    private Color Background => _cameras.Count > 0 ? _cameras[0].Background : Color.Black;
+
+    private Setting Look()
+    {
+        var blur = 0f;
+        long versions = 0;
+        foreach (var step in _steps)
+        {
+            if (step.Kind == StepKind.Blur) blur += step.Canvas!.ShownBlur;
+            else if (step.Kind == StepKind.Draw)
+                foreach (ref readonly var call in step.Sheet!.Batches.Calls) versions += call.Texture?.Version ?? 0;
+        }
+        return new(_screen.Width, _screen.Height, Background, blur, versions);
     }
 
     private void Paint()
     {
-        _painter.Begin(_screen.Width, _screen.Height, _cameras.Count > 0 ? _cameras[0].Background : Color.Black);
+        Painted++;
+        _painter.Begin(_screen.Width, _screen.Height, Background);
         foreach (var step in _steps)
         {
             switch (step.Kind)

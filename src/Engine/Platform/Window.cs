@@ -103,6 +103,9 @@ public sealed unsafe class Window : IDisposable
 
     internal IPainter Painter { get; }
 
+    /// <summary>The system may have lost what was shown, so it has to be drawn again.</summary>
+    internal bool IsDamaged { get; set; } = true;
+
     /// <summary>Takes over all that happened since the last frame.</summary>
     internal void Pump()
     {
@@ -126,14 +129,18 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 IsClosing = true;
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                IsDamaged = true;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                IsDamaged = true;
                 Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                 IsVisible = false;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                IsVisible = true;
+                IsVisible = IsDamaged = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 IsFocused = true;
@@ -144,6 +151,7 @@ public sealed unsafe class Window : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET or SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET:
                 (Painter as SdlPainter)?.Forget();
+                IsDamaged = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 _input.Add(new(InputKind.PointerLeave));

@@ -106,4 +106,26 @@ public class WindowTests
         Tell(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
         Assert.True(window.IsClosing);
     }
+
+    [Fact]
+    public void A_screen_on_which_nothing_moves_is_drawn_once()
+    {
+        using var sheet = new Sheet(300, 300, new WindowOptions { Width = 300, Height = 300, Driver = "offscreen" });
+        var image = sheet.Add<RawImage>(0, 0, 50, 50);
+        image.Texture = new Texture(1, 1, [255, 0, 0, 255]);
+        var app = sheet.App;
+        app.Steps(5);
+        int Painted(Action change)
+        {
+            var before = app.Renderer.Painted;
+            change();
+            app.Steps(5);
+            return app.Renderer.Painted - before;
+        }
+        Assert.Equal(0, Painted(() => { }));
+        Assert.Equal(1, Painted(() => image.Rect!.AnchoredPosition = new(5, 0)));
+        Assert.Equal(1, Painted(() => { image.Texture.Pixels[1] = 255; image.Texture.Change(); }));
+        Assert.Equal(1, Painted(() => sheet.Canvas.Get<Canvas>()!.Blur = 0.5f));
+        Assert.Equal("#FFFF00", app.Renderer.ReadPicture().At(25, 25));
+    }
 }
