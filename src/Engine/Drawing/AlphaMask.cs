@@ -33,6 +33,7 @@ public sealed class AlphaMask
         return mask;
     }
 
+    /// <summary>What a pack stores of the mask.</summary>
     public ReadOnlySpan<byte> Bits => _bits;
 
     /// <summary>By pixel of the texture, from its upper left corner. Nothing outside is solid.</summary>

@@ -21,6 +21,7 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer that this camera draws.</summary>
     public uint LayerMask { get; set; } = uint.MaxValue;
 
+    /// <summary>Fills the picture before anything is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 
     /// <summary>Cameras draw in rising order.</summary>
@@ -37,12 +38,14 @@ public sealed class Camera : Component
     /// <summary>Screen pixels for one world unit.</summary>
     public float PixelsPerUnit => App.Screen.Height / (2f * _halfHeight);
 
+    /// <summary>The pixel that a point of the world is seen at.</summary>
     public Vector2 ToScreen(Vector3 world)
     {
         var eye = Transform.Position;
         return new Vector2(world.X - eye.X, world.Y - eye.Y) * PixelsPerUnit + App.Screen.Size * 0.5f;
     }
 
+    /// <summary>The point of the world, at depth 0, that is seen at a pixel.</summary>
     public Vector3 ToWorld(Vector2 screen)
     {
         var eye = Transform.Position;

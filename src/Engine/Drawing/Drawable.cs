@@ -11,6 +11,7 @@ public abstract class Drawable : Component, IDrawn
     private Material? _material;
     private int _materialVersion;
 
+    /// <summary>Tints the picture; white leaves it as it is.</summary>
     public Color Color { get => _color; set => Set(ref _color, value); }
 
     /// <summary>Added, a picture over its like makes it light up.</summary>
@@ -27,6 +28,7 @@ public abstract class Drawable : Component, IDrawn
 
     internal MeshBuilder Mesh { get; } = new();
 
+    /// <summary>Has the mesh built again before the next drawing.</summary>
     public void MarkMesh() => IsMeshStale = true;
 
     /// <summary>For setters: stores the value and has the mesh built again when it is another one.</summary>

@@ -28,6 +28,7 @@ public sealed class Image : Graphic, ILayoutSize
     private FillMethod _fill;
     private float _fillAmount = 1f;
 
+    /// <summary>None draws a box of plain colour.</summary>
     public Sprite? Sprite
     {
         get => _sprite;
@@ -42,6 +43,7 @@ public sealed class Image : Graphic, ILayoutSize
     /// <summary>Repeats the sprite at its native size instead of stretching it.</summary>
     public bool IsTiled { get => _isTiled; set => Set(ref _isTiled, value); }
 
+    /// <summary>How a fill amount below 1 cuts the picture.</summary>
     public FillMethod Fill { get => _fill; set => Set(ref _fill, value); }
 
     /// <summary>From the other end, or anticlockwise.</summary>

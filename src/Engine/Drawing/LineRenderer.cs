@@ -14,6 +14,7 @@ public sealed class LineRenderer : WorldDrawable
     /// <summary>Width at the first point, in the object's units.</summary>
     public float StartWidth { get => _startWidth; set => Set(ref _startWidth, value); }
 
+    /// <summary>Width at the last point.</summary>
     public float EndWidth { get => _endWidth; set => Set(ref _endWidth, value); }
 
     /// <summary>One width for the whole line.</summary>
@@ -29,6 +30,7 @@ public sealed class LineRenderer : WorldDrawable
     /// <summary>Drawn once along the whole line, its left edge at the first point; plain colour without one.</summary>
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
+    /// <summary>How many points the line goes through.</summary>
     public int PointCount => _count;
 
     /// <summary>In the object's own space.</summary>

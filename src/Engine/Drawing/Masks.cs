@@ -31,6 +31,7 @@ public sealed class SpriteMask : WorldDrawable
     private Sprite? _sprite;
     private Vector2 _size;
 
+    /// <summary>Its alpha is what shows; without one nothing does.</summary>
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
     /// <summary>In the object's units; 0 is the sprite's own.</summary>

@@ -22,8 +22,13 @@ public sealed class Material : DataAsset
     /// <summary>Sprites drawn over the picture one after the other, as large as its rectangle.</summary>
     public IReadOnlyList<Sprite> Frames { get => _frames; set => Set(ref _frames, value); }
 
+    /// <summary>Tints the frames.</summary>
     public Color FrameColor { get => _frameColor; set => Set(ref _frameColor, value); }
+
+    /// <summary>How the frames lie over the picture.</summary>
     public BlendMode FrameBlend { get => _frameBlend; set => Set(ref _frameBlend, value); }
+
+    /// <summary>Speed of the frames.</summary>
     public float FramesPerSecond { get; set; } = 24f;
 
     /// <summary>Seconds without a frame after each round.</summary>
@@ -47,22 +52,40 @@ public sealed class Material : DataAsset
         return (int)hash;
     }
 
+    /// <summary>0 when it was never set, like all numbers here.</summary>
     public int GetInt(int id) => _values.GetValueOrDefault(id).Whole;
+
+    /// <summary>Writes a whole number.</summary>
     public void SetInt(int id, int value) => Set(id, _values.GetValueOrDefault(id) with { Whole = value });
 
+    /// <summary>Reads a number.</summary>
     public float GetFloat(int id) => GetVector(id).X;
+
+    /// <summary>Writes a number.</summary>
     public void SetFloat(int id, float value) => SetVector(id, new(value, 0f, 0f, 0f));
 
+    /// <summary>Reads four numbers.</summary>
     public Vector4 GetVector(int id) => _values.GetValueOrDefault(id).Numbers;
+
+    /// <summary>Writes four numbers.</summary>
     public void SetVector(int id, Vector4 value) => Set(id, _values.GetValueOrDefault(id) with { Numbers = value });
 
+    /// <summary>Reads a colour; clear when it was never set.</summary>
     public Color GetColor(int id) => GetVector(id) is var v ? new(v.X, v.Y, v.Z, v.W) : default;
+
+    /// <summary>Writes a colour.</summary>
     public void SetColor(int id, Color value) => SetVector(id, new(value.R, value.G, value.B, value.A));
 
+    /// <summary>Reads a texture.</summary>
     public Texture? GetTexture(int id) => _values.GetValueOrDefault(id).Texture.OrNull();
+
+    /// <summary>Writes a texture.</summary>
     public void SetTexture(int id, Texture? value) => Set(id, _values.GetValueOrDefault(id) with { Texture = value });
 
+    /// <summary>Reads how far a texture is moved.</summary>
     public Vector2 GetTextureOffset(int id) => _values.GetValueOrDefault(id).Offset;
+
+    /// <summary>Moves a texture by parts of its size.</summary>
     public void SetTextureOffset(int id, Vector2 value) => Set(id, _values.GetValueOrDefault(id) with { Offset = value });
 
     /// <summary>Moves on to the frame that is due.</summary>

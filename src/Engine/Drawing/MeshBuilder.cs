@@ -7,8 +7,13 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
+    /// <summary>In the space of the object that draws it.</summary>
     public Vector2 Position;
+
+    /// <summary>Tints the texture at this corner.</summary>
     public Color Color;
+
+    /// <summary>Place in the texture, 0 to 1 from its upper left corner.</summary>
     public Vector2 Uv;
 }
 
@@ -42,10 +47,16 @@ public sealed class MeshBuilder
     private Vertex[] _spareVertices = [];
     private List<Run> _spareRuns = [];
 
+    /// <summary>Vertices so far.</summary>
     public int Count { get; private set; }
+
+    /// <summary>All vertices so far, to be changed in place.</summary>
     public Span<Vertex> Vertices => _vertices.AsSpan(0, Count);
+
+    /// <summary>The quads by state.</summary>
     public ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(_runs);
 
+    /// <summary>Empties the mesh and keeps its room.</summary>
     public void Clear()
     {
         Count = 0;

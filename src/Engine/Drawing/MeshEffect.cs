@@ -29,7 +29,10 @@ public class ShadowEffect : MeshEffect
     private Vector2 _effectDistance = new(1f, -1f);
     private bool _useGraphicAlpha = true;
 
+    /// <summary>The copy's colour.</summary>
     public Color EffectColor { get => _effectColor; set { _effectColor = value; MarkMesh(); } }
+
+    /// <summary>How far the copy is moved.</summary>
     public Vector2 EffectDistance { get => _effectDistance; set { _effectDistance = value; MarkMesh(); } }
 
     /// <summary>Where the picture itself is faint, so is its shadow.</summary>

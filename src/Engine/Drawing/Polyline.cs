@@ -8,8 +8,10 @@ public sealed class Polyline : Graphic
     private Vector2[] _points = [];
     private float _width = 4f, _pixel = 1f;
 
+    /// <summary>In canvas units.</summary>
     public float Width { get => _width; set => Set(ref _width, value); }
 
+    /// <summary>Setting them copies them.</summary>
     public IReadOnlyList<Vector2> Points
     {
         get => _points;

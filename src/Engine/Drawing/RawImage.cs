@@ -6,6 +6,7 @@ public sealed class RawImage : Graphic
     private Texture? _texture;
     private Rect _uvArea = new(0f, 0f, 1f, 1f);
 
+    /// <summary>None draws a box of plain colour.</summary>
     public Texture? Texture { get => _texture; set => Set(ref _texture, value); }
 
     /// <summary>The part that shows, 0 to 1 from the lower left corner. Moving it scrolls, a larger one repeats.</summary>

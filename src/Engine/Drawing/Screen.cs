@@ -13,8 +13,13 @@ public sealed class Screen
 
     private int _windowWidth = (int)Canvas.X, _windowHeight = (int)Canvas.Y, _canvasPixels;
 
+    /// <summary>In pixels of the picture.</summary>
     public int Width { get; private set; } = (int)Canvas.X;
+
+    /// <summary>In pixels of the picture.</summary>
     public int Height { get; private set; } = (int)Canvas.Y;
+
+    /// <summary>Width and height.</summary>
     public Vector2 Size => new(Width, Height);
 
     /// <summary>The part that nothing covers, in pixels; on a desktop the whole screen.</summary>

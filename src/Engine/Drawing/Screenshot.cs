@@ -5,8 +5,13 @@ namespace Engine;
 /// <summary>A finished picture: RGBA, first row on top.</summary>
 public sealed class Screenshot(int width, int height, byte[] pixels)
 {
+    /// <summary>In pixels.</summary>
     public int Width { get; } = width;
+
+    /// <summary>In pixels.</summary>
     public int Height { get; } = height;
+
+    /// <summary>Four bytes for each pixel.</summary>
     public byte[] Pixels { get; } = pixels;
 
     /// <summary>The colour of a pixel, counted from the upper left corner.</summary>

@@ -8,6 +8,7 @@ public sealed class SortingLayers
 
     private readonly List<string> _names = [Default];
 
+    /// <summary>From back to front.</summary>
     public IReadOnlyList<string> Names => _names;
 
     internal event Action? Changed;
@@ -22,6 +23,7 @@ public sealed class SortingLayers
         Changed?.Invoke();
     }
 
+    /// <summary>Whether there is a layer of this name.</summary>
     public bool Has(string name) => _names.Contains(name);
 
     /// <summary>The layer's place in the order, from 0 at the back; the place of "Default" for an unknown name.</summary>

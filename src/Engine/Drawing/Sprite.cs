@@ -5,18 +5,21 @@ namespace Engine;
 /// <summary>Widths of the four edges that a nine-slice keeps unscaled, in pixels of the texture.</summary>
 public readonly record struct Border(float Left, float Right, float Top, float Bottom)
 {
+    /// <summary>Whether there are no edges to keep.</summary>
     public bool IsEmpty => Left == 0 && Right == 0 && Top == 0 && Bottom == 0;
 }
 
 /// <summary>A named part of a texture.</summary>
 public sealed class Sprite : EngineObject
 {
+    /// <summary>A part of a texture under a name.</summary>
     public Sprite(string name, Texture texture, Rect area, float pixelsPerUnit = 1f)
     {
         Name = name;
         (Texture, Area, PixelsPerUnit) = (texture, area, pixelsPerUnit);
     }
 
+    /// <summary>The page that the sprite lies on.</summary>
     public Texture Texture { get; }
 
     /// <summary>In pixels of the texture, measured from its upper left corner.</summary>
@@ -25,6 +28,7 @@ public sealed class Sprite : EngineObject
     /// <summary>Pixels of the texture for one canvas unit: 2 for art that was drawn at double size.</summary>
     public float PixelsPerUnit { get; }
 
+    /// <summary>Edges that a nine-slice keeps; none stretches the whole picture.</summary>
     public Border Border { get; init; }
 
     /// <summary>The point that stands at the object's position, as a fraction from the lower left corner.</summary>

@@ -10,6 +10,7 @@ public sealed class SpriteRenderer : WorldDrawable
     private bool _isFlippedX, _isFlippedY;
     private float _highlight;
 
+    /// <summary>None draws nothing.</summary>
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
     /// <summary>
@@ -17,12 +18,16 @@ public sealed class SpriteRenderer : WorldDrawable
     /// </summary>
     public Vector2 Size { get => _size; set => Set(ref _size, value); }
 
+    /// <summary>Mirrored from left to right.</summary>
     public bool IsFlippedX { get => _isFlippedX; set => Set(ref _isFlippedX, value); }
+
+    /// <summary>Mirrored from top to bottom.</summary>
     public bool IsFlippedY { get => _isFlippedY; set => Set(ref _isFlippedY, value); }
 
     /// <summary>Lights the sprite up, as when it is hit: 0 to 1, this one alone.</summary>
     public float Highlight { get => _highlight; set => Set(ref _highlight, value); }
 
+    /// <summary>The colour's alpha alone.</summary>
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
     internal override Rect LitArea => SpriteShape.AreaAtPivot(_sprite, _size);

@@ -15,6 +15,7 @@ public sealed class Texture : EngineObject
     private byte[]? _pixels;
     private AlphaMask? _mask;
 
+    /// <summary>A texture of given pixels, which it keeps.</summary>
     public Texture(int width, int height, byte[] pixels)
     {
         if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.", nameof(pixels));
@@ -47,7 +48,10 @@ public sealed class Texture : EngineObject
         return new Texture(info.Width, info.Height, pixels);
     }
 
+    /// <summary>In pixels.</summary>
     public int Width { get; }
+
+    /// <summary>In pixels.</summary>
     public int Height { get; }
 
     /// <summary>The same picture at half the size, for where it is drawn so small that pixels would be skipped.</summary>

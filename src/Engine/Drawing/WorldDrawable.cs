@@ -6,6 +6,7 @@ public abstract class WorldDrawable : Drawable, ISorted
     private string _sortingLayer = SortingLayers.Default;
     private int _order;
 
+    /// <summary>Name of the layer that it is sorted into.</summary>
     public string SortingLayer { get => _sortingLayer; set { _sortingLayer = value; MarkOrder(); } }
 
     /// <summary>Inside the layer, or inside the group above; higher is in front.</summary>
@@ -32,7 +33,10 @@ public sealed class SortingGroup : Component, IDrawn, ISorted
     private string _sortingLayer = SortingLayers.Default;
     private int _order;
 
+    /// <summary>Name of the layer that it is sorted into.</summary>
     public string SortingLayer { get => _sortingLayer; set { _sortingLayer = value; MarkOrder(); } }
+
+    /// <summary>Inside the layer; higher is in front.</summary>
     public int Order { get => _order; set { _order = value; MarkOrder(); } }
 
     private void MarkOrder()

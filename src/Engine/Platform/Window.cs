@@ -7,8 +7,13 @@ namespace Engine;
 /// <summary>How the window opens. A size of 0 makes it as high as the display allows, in the shape of the canvas.</summary>
 public sealed record WindowOptions
 {
+    /// <summary>Shown in the title bar.</summary>
     public string Title { get; init; } = "";
+
+    /// <summary>In the system's own units.</summary>
     public int Width { get; init; }
+
+    /// <summary>In the system's own units.</summary>
     public int Height { get; init; }
 
     /// <summary>Name of the system's way to show windows; none takes the usual one. "offscreen" needs no display.</summary>
@@ -99,6 +104,7 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>Writes another title into the bar.</summary>
     public void SetTitle(string title) => SDL_SetWindowTitle(_window, title);
 
     internal IPainter Painter { get; }

@@ -9,11 +9,13 @@ public sealed record LetterStyle
     /// <summary>Colour of the face's upper edge; the text's own colour is laid over it.</summary>
     public Color Top { get; init; } = Color.White;
 
+    /// <summary>Colour of the face's lower edge.</summary>
     public Color Bottom { get; init; } = Color.White;
 
     /// <summary>What the strokes gain in width.</summary>
     public float Fat { get; init; }
 
+    /// <summary>Colour of the rim.</summary>
     public Color Rim { get; init; }
 
     /// <summary>Twice the part of the rim that shows.</summary>
@@ -22,6 +24,7 @@ public sealed record LetterStyle
     /// <summary>Depth of the rim's side below.</summary>
     public float Side { get; init; }
 
+    /// <summary>Colour of the rim's side.</summary>
     public Color SideColor { get; init; }
 
     /// <summary>Strength of the shadow, 0 to 1.</summary>

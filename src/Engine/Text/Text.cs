@@ -13,6 +13,7 @@ public sealed class Text : Graphic, ILayoutSize
     private (float Width, int Version) _measuredFor;
     private RasterScale _scale = new();
 
+    /// <summary>What it says, marks included.</summary>
     [Field(Name = "text")]
     public string Content
     {
@@ -33,6 +34,7 @@ public sealed class Text : Graphic, ILayoutSize
     /// <summary>The default font, which follows the language, when none is set.</summary>
     public Font? Font { get => _body.Font; set => SetBody(ref _body.Font, value); }
 
+    /// <summary>Letter size in canvas units.</summary>
     [Field(Name = "fontSize")]
     public float Size { get => _body.Size; set => SetBody(ref _body.Size, value); }
 
@@ -42,6 +44,7 @@ public sealed class Text : Graphic, ILayoutSize
     /// <summary>Distance of the lines, 1 as the font has it.</summary>
     public float LineSpacing { get => _body.LineSpacing; set => SetBody(ref _body.LineSpacing, value); }
 
+    /// <summary>Where the lines gather in the rectangle.</summary>
     [Field(Name = "align")]
     public TextAnchor Anchor { get => _body.Anchor; set => Set(ref _body.Anchor, value); }
 
@@ -69,6 +72,7 @@ public sealed class Text : Graphic, ILayoutSize
     /// <summary>Leans the letters over: sideways for one unit upward.</summary>
     public float Slant { get => _body.Slant; set => Set(ref _body.Slant, value); }
 
+    /// <summary>Colour of links.</summary>
     public Color LinkColor { get => _body.LinkColor; set => Set(ref _body.LinkColor, value); }
 
     /// <summary>The pictures that "&lt;sprite=number&gt;" shows.</summary>

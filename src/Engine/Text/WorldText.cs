@@ -6,6 +6,7 @@ public sealed class WorldText : WorldDrawable
     private readonly TextBody _body = new() { IsWrapped = false, IsSqueezed = false, Size = 0.3f };
     private RasterScale _scale = new();
 
+    /// <summary>What it says, marks included.</summary>
     [Field(Name = "text")]
     public string Content
     {
@@ -26,6 +27,7 @@ public sealed class WorldText : WorldDrawable
     /// <summary>The default font, which follows the language, when none is set.</summary>
     public Font? Font { get => _body.Font; set => Set(ref _body.Font, value); }
 
+    /// <summary>Letter size in the object's units.</summary>
     [Field(Name = "fontSize")]
     public float Size { get => _body.Size; set => Set(ref _body.Size, value); }
 
@@ -42,6 +44,7 @@ public sealed class WorldText : WorldDrawable
     /// <summary>The pictures that "&lt;sprite=number&gt;" shows.</summary>
     public IReadOnlyList<Sprite>? Sprites { get => _body.Sprites; set => Set(ref _body.Sprites, value); }
 
+    /// <summary>The colour's alpha alone.</summary>
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
     internal override bool IsRasterised => true;
