@@ -41,6 +41,12 @@ public sealed class Text : Graphic, ILayoutSize
     /// <summary>More room between letters, in hundredths of the letter size.</summary>
     public float LetterSpacing { get => _body.LetterSpacing; set => SetBody(ref _body.LetterSpacing, value); }
 
+    /// <summary>Further room behind particular characters.</summary>
+    public CharacterSpacing[] OwnSpacings { get => _body.OwnSpacings; set => SetBody(ref _body.OwnSpacings, value); }
+
+    /// <summary>Gives narrow letters the room of a digit, so that a running number doesn't tremble.</summary>
+    public bool IsMonospaced { get => _body.IsMonospaced; set => SetBody(ref _body.IsMonospaced, value); }
+
     /// <summary>Distance of the lines, 1 as the font has it.</summary>
     public float LineSpacing { get => _body.LineSpacing; set => SetBody(ref _body.LineSpacing, value); }
 

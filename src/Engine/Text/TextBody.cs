@@ -2,6 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>Room of its own behind one character, in hundredths of the letter size.</summary>
+public readonly record struct CharacterSpacing(char Character, float Spacing);
+
 /// <summary>What a text says and how it is set: all that texts of the interface and of the world have in common.</summary>
 internal sealed class TextBody
 {
@@ -12,9 +15,10 @@ internal sealed class TextBody
     public Font? Font;
     public float Size = 24f;
     public float LetterSpacing, LineSpacing = 1f;
+    public CharacterSpacing[] OwnSpacings = [];
     public TextAnchor Anchor = TextAnchor.MiddleCenter;
     public LetterStyle? Style;
-    public bool IsRich = true, IsWrapped = true, IsSqueezed = true, IsCut;
+    public bool IsRich = true, IsWrapped = true, IsSqueezed = true, IsCut, IsMonospaced;
     public float SmallestSize;
     public Vector2 Offset;
     public float Slant;

@@ -147,7 +147,9 @@ internal sealed class TextLayout
             else if (character != '\n')
             {
                 cell.Letter = font[character];
-                cell.Width = cell.Letter.Width + spacing;
+                cell.Width = (body.IsMonospaced ? Math.Max(cell.Letter.Width, font['0'].Width) : cell.Letter.Width) + spacing;
+                foreach (var own in body.OwnSpacings)
+                    if (own.Character == character) cell.Width += own.Spacing * 0.01f;
             }
             if (colors > 0 || link >= 0)
             {

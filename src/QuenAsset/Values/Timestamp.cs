@@ -39,7 +39,7 @@ public readonly struct Timestamp(long value) : IEquatable<Timestamp>, IComparabl
     /// <summary>Converts a local time to UTC; a time of unspecified kind counts as UTC.</summary>
     public static implicit operator Timestamp(DateTime time)
     {
-        var ticks = (time.Kind == DateTimeKind.Local ? time.ToUniversalTime() : time).Ticks - Start;
+        var ticks = (time.Kind == DateTimeKind.Local ? time.ToUtc() : time).Ticks - Start;
         return ticks >= 0 ? new(ticks) : throw new ArgumentOutOfRangeException(nameof(time), time, "A timestamp begins in the year 1601.");
     }
 

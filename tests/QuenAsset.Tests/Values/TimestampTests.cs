@@ -9,7 +9,7 @@ public sealed class TimestampTests : IDisposable
 
     private readonly TimeProvider _usual = Surroundings.Time;
 
-    public TimestampTests() => Surroundings.Time = new StoppedClock(Noon);
+    public TimestampTests() => Surroundings.Time = new StoppedClock(Noon, TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(9), null, null));
 
     public void Dispose() => Surroundings.Time = _usual;
 
@@ -19,7 +19,7 @@ public sealed class TimestampTests : IDisposable
         Assert.Equal(116444736000000000, Timestamp.Epoch.Value);
         Assert.Equal(441481536000000000, Timestamp.Max.Value);
         Assert.Equal(DateTime.UnixEpoch, (DateTime)Timestamp.Epoch);
-        Assert.Equal<Timestamp>(Noon, Noon.ToLocalTime());
+        Assert.Equal<Timestamp>(Noon, DateTime.SpecifyKind(Noon.AddHours(9), DateTimeKind.Local));
         Assert.Equal<Timestamp>(Noon, DateTime.SpecifyKind(Noon, DateTimeKind.Unspecified));
     }
 

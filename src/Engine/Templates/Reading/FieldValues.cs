@@ -19,6 +19,7 @@ public sealed class FieldValues
     {
         _types = types;
         Add(given => given.Text);
+        Add(given => given.Text is [var letter] ? letter : throw new FieldException($"\"{given.Text}\" is not one letter"));
         Add(given => given.Text switch { "true" => true, "false" => false, var text => throw new FieldException($"\"{text}\" is neither true nor false") });
         AddNumber<int>("whole number");
         AddNumber<long>("whole number");

@@ -1,0 +1,40 @@
+using Engine;
+
+namespace QuenAsset;
+
+/// <summary>Fetches pictures that news, mails and links name, and keeps them for the run. Call it on the main thread, where it also answers.</summary>
+public static class WebImageLoader
+{
+    private const int LargestFile = 8 * 1024 * 1024;
+
+    private static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LargestFile };
+    private static readonly Dictionary<string, Texture> Cache = new(StringComparer.Ordinal);
+
+    /// <summary>Calls back with the picture, or with null when there is none to be had; one that is kept comes at once.</summary>
+    public static async Task<Texture?> Load(string url, bool cache, Action<Texture?>? onLoad = null)
+    {
+        if (!cache || !Cache.TryGetValue(url, out var texture) || !texture.Exists())
+        {
+            texture = await Download(url);
+            if (texture is not null) Cache[url] = texture;
+        }
+        onLoad?.Invoke(texture);
+        return texture;
+    }
+
+    public static void ClearCache() => Cache.Clear();
+
+    private static async Task<Texture?> Download(string url)
+    {
+        // The address comes from outside. Anything but the web could make it read this machine's files.
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps)) return null;
+        try
+        {
+            return Texture.Decode(await Client.GetByteArrayAsync(address).ConfigureAwait(false));
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException)
+        {
+            return null;
+        }
+    }
+}
