@@ -10,6 +10,7 @@ var subjects = new Dictionary<string, Action>
     ["scene"] = BusyScene.Run,
     ["interface"] = InterfaceBench.Run,
     ["numbers"] = NumberBench.Run,
+    ["master"] = MasterBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

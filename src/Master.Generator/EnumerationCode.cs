@@ -3,7 +3,7 @@ namespace MasterData.Generator;
 public static class EnumerationCode
 {
     public static string Write(Enumeration enumeration) => $$"""
-        /// <summary>{{enumeration.Meaning}}</summary>
+        {{Comment.Of(enumeration.Meaning)}}
         public enum {{enumeration.TypeName}}
         {
             None = 0,
@@ -13,7 +13,7 @@ public static class EnumerationCode
 
     private static IEnumerable<string> Value(EnumerationValue value)
     {
-        if (value.Meaning != "") yield return $"/// <summary>{value.Meaning}</summary>";
+        if (value.Meaning != "") yield return Comment.Of(value.Meaning);
         yield return $"{value.Name} = {value.Number},";
     }
 }

@@ -16,10 +16,11 @@ public static class GeneratedFiles
 
     public static Dictionary<string, string> Of(Schema schema)
     {
-        var files = schema.Tables.ToDictionary(table => table.Name + ".cs", table => File(HandleCode.Write(table), RowCode.Write(table)));
+        var files = schema.Tables.ToDictionary(table => table.Name + ".cs", table => File(HandleCode.Write(table), RowCode.Write(table), StoreCode.Write(table)));
         files["_Enumerations.cs"] = File([.. schema.Enumerations.Select(EnumerationCode.Write)]);
         files["_Master.cs"] = File(RootCode.Handle(schema));
         files["_MasterTables.cs"] = File(RootCode.Tables(schema));
+        files["_Root.cs"] = File(StoreCode.Root(schema));
         return files;
     }
 

@@ -7,7 +7,7 @@ public static class HandleCode
     {
         var type = table.HandleType;
         return $$"""
-            /// <summary>{{table.Meaning}}</summary>
+            {{Comment.Of(table.Meaning)}}
             public struct {{type}} : IRowHandle<{{type}}>
             {
                 private Table __p;

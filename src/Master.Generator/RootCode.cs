@@ -97,7 +97,7 @@ public static class RootCode
 
     private static IEnumerable<string> Member(TableSchema table)
     {
-        yield return $"/// <summary>{table.Meaning}</summary>";
+        yield return Comment.Of(table.Meaning);
         yield return table.IsSetting ? $"public {table.RowType}? {table.Name};" : $"public List<{table.RowType}> {table.Name} = [];";
     }
 }

@@ -4,7 +4,7 @@ namespace MasterData.Generator;
 public static class RowCode
 {
     public static string Write(TableSchema table) => $$"""
-        /// <summary>{{table.Meaning}}</summary>
+        {{Comment.Of(table.Meaning)}}
         public sealed class {{table.RowType}} : IRow<{{table.HandleType}}>
         {
         {{string.Join('\n', table.Fields.SelectMany(Member).Select(line => "    " + line))}}
@@ -17,7 +17,7 @@ public static class RowCode
 
     private static IEnumerable<string> Member(Field field)
     {
-        if (field.Meaning != "") yield return $"/// <summary>{field.Meaning}</summary>";
+        if (field.Meaning != "") yield return Comment.Of(field.Meaning);
         yield return field switch
         {
             { IsList: true } => $"public List<{field.Type.CSharp}> {field.Name} = [];",

@@ -53,7 +53,7 @@ internal static class FieldReaders
     private static string TextAt(ByteBuffer buffer, int at)
     {
         var text = at + buffer.GetInt(at);
-        return buffer.GetStringUTF8(text + sizeof(int), buffer.GetInt(text));
+        return buffer is MasterBuffer master ? master.Text(text) : buffer.GetStringUTF8(text + sizeof(int), buffer.GetInt(text));
     }
 
     private static T RowAt<T>(ByteBuffer buffer, int at) where T : struct, IRowHandle<T> => default(T).__assign(at + buffer.GetInt(at), buffer);

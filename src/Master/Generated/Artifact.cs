@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>artifacts; each kind has a mystic cube with nine slots</summary>
+/// <summary>Artifacts; each kind has a mystic cube with nine slots.</summary>
 public struct MasterArtifact : IRowHandle<MasterArtifact>
 {
     private Table __p;
@@ -110,20 +110,20 @@ public struct MasterArtifact : IRowHandle<MasterArtifact>
     public static void AddMysticValue(FlatBufferBuilder builder, double value) => builder.AddDouble(23, value, 0);
 }
 
-/// <summary>artifacts; each kind has a mystic cube with nine slots</summary>
+/// <summary>Artifacts; each kind has a mystic cube with nine slots.</summary>
 public sealed class ArtifactRow : IRow<MasterArtifact>
 {
-    /// <summary>15001+</summary>
+    /// <summary>15001+.</summary>
     public int Id;
-    /// <summary>its icon; "name_" + this is its name</summary>
+    /// <summary>Its icon; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>order in lists of a stat's sources</summary>
+    /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
-    /// <summary>the stat that each slot raises</summary>
+    /// <summary>The stat that each slot raises.</summary>
     public MasterUpgradeType Type;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value of a slot, by the grade in it</summary>
+    /// <summary>Value of a slot, by the grade in it.</summary>
     public double ValueCommon;
     public double ValueSuperior;
     public double ValueRare;
@@ -137,11 +137,11 @@ public sealed class ArtifactRow : IRow<MasterArtifact>
     public double ValueMystic;
     public double ValueMysticPlus;
     public double ValueMysticPlus2;
-    /// <summary>one more stat for each slot from Legendary on</summary>
+    /// <summary>One more stat for each slot from Legendary on.</summary>
     public MasterUpgradeType LegendType;
     public MasterUpgradeValueType LegendValueType;
     public double LegendValue;
-    /// <summary>one more stat for each slot from Mystic on</summary>
+    /// <summary>One more stat for each slot from Mystic on.</summary>
     public MasterUpgradeType MysticType;
     public MasterUpgradeValueType MysticValueType;
     public double MysticValue;
@@ -172,4 +172,22 @@ public sealed class ArtifactRow : IRow<MasterArtifact>
         MysticType,
         MysticValueType,
         MysticValue);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfArtifact;
+
+        /// <summary>Artifacts; each kind has a mystic cube with nine slots.</summary>
+        public RowList<MasterArtifact> ArtifactList => new(_rowsOfArtifact);
+        public RowMap<int, MasterArtifact> ArtifactMap => new(_rowsOfArtifact);
+
+        public MasterArtifact GetArtifact(Func<MasterArtifact, bool> predicate) => ArtifactList.Find(predicate);
+        public bool TryGetArtifact(Func<MasterArtifact, bool> predicate, out MasterArtifact element) => ArtifactList.TryFind(predicate, out element);
+        public List<MasterArtifact> FindAllArtifact(Func<MasterArtifact, bool> predicate, List<MasterArtifact>? results = null) => ArtifactList.FindAll(predicate, results);
+        public MasterArtifact GetArtifact(int key) => ArtifactMap.Find(key);
+        public bool TryGetArtifact(int key, out MasterArtifact element) => ArtifactMap.TryGetValue(key, out element);
+    }
 }

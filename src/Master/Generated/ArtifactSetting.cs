@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>dissolving and merging</summary>
+/// <summary>Dissolving and merging.</summary>
 public struct MasterArtifactSetting : IRowHandle<MasterArtifactSetting>
 {
     private Table __p;
@@ -105,10 +105,10 @@ public struct MasterArtifactSetting : IRowHandle<MasterArtifactSetting>
     public static void AddMergeMysticPlusPrism(FlatBufferBuilder builder, int value) => builder.AddInt(22, value, 0);
 }
 
-/// <summary>dissolving and merging</summary>
+/// <summary>Dissolving and merging.</summary>
 public sealed class ArtifactSettingRow : IRow<MasterArtifactSetting>
 {
-    /// <summary>prism crystals for a dissolved artifact, by grade</summary>
+    /// <summary>Prism crystals for a dissolved artifact, by grade.</summary>
     public int DsCommon;
     public int DsSuperior;
     public int DsRare;
@@ -119,27 +119,27 @@ public sealed class ArtifactSettingRow : IRow<MasterArtifactSetting>
     public int DsLegend;
     public int DsLegendPlus;
     public int DsLegendPlus2;
-    /// <summary>mystic tokens for a dissolved mystic one</summary>
+    /// <summary>Mystic tokens for a dissolved mystic one.</summary>
     public int DsMysticToken;
     public int DsMysticPlusToken;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int DsMysticPlusPrism;
     public int DsMysticPlus2Token;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int DsMysticPlus2Prism;
-    /// <summary>prism crystals for merging artifacts of the grade</summary>
+    /// <summary>Prism crystals for merging artifacts of the grade.</summary>
     public int MergeEpicPlus;
     public int MergeLegend;
     public int MergeLegendPlus;
-    /// <summary>prism stones</summary>
+    /// <summary>Prism stones.</summary>
     public int MergeLegendPlus2;
-    /// <summary>mystic tokens</summary>
+    /// <summary>Mystic tokens.</summary>
     public int MergeMysticToken;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int MergeMysticPrism;
-    /// <summary>mystic tokens</summary>
+    /// <summary>Mystic tokens.</summary>
     public int MergeMysticPlusToken;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int MergeMysticPlusPrism;
 
     public Offset<MasterArtifactSetting> Write(FlatBufferBuilder builder) => MasterArtifactSetting.CreateMasterArtifactSetting(
@@ -167,4 +167,13 @@ public sealed class ArtifactSettingRow : IRow<MasterArtifactSetting>
         MergeMysticPrism,
         MergeMysticPlusToken,
         MergeMysticPlusPrism);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Dissolving and merging.</summary>
+        public MasterArtifactSetting ArtifactSetting => _master.Row<MasterArtifactSetting>(66) ?? default;
+    }
 }

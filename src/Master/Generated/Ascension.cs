@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>levels of ascension: what they give, and what reaching them takes</summary>
+/// <summary>Levels of ascension: what they give, and what reaching them takes.</summary>
 public struct MasterAscension : IRowHandle<MasterAscension>
 {
     private Table __p;
@@ -87,32 +87,32 @@ public struct MasterAscension : IRowHandle<MasterAscension>
     public static void AddStoneMystic(FlatBufferBuilder builder, int value) => builder.AddInt(16, value, 0);
 }
 
-/// <summary>levels of ascension: what they give, and what reaching them takes</summary>
+/// <summary>Levels of ascension: what they give, and what reaching them takes.</summary>
 public sealed class AscensionRow : IRow<MasterAscension>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Level;
-    /// <summary>multiplies all bonuses of the truth path</summary>
+    /// <summary>Multiplies all bonuses of the truth path.</summary>
     public int Bonus;
-    /// <summary>progress of each training</summary>
+    /// <summary>Progress of each training.</summary>
     public int MindTarget;
-    /// <summary>ether</summary>
+    /// <summary>Ether.</summary>
     public int MindCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double MindCostUp;
     public int TimeTarget;
-    /// <summary>magic clocks</summary>
+    /// <summary>Magic clocks.</summary>
     public int TimeCost;
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public int TimeCostUp;
     public int TruthTarget;
-    /// <summary>blessings</summary>
+    /// <summary>Blessings.</summary>
     public int TruthCost;
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public int TruthCostUp;
-    /// <summary>exceed stars</summary>
+    /// <summary>Exceed stars.</summary>
     public int AscensionCost;
-    /// <summary>truth stones for each cell, by its grade</summary>
+    /// <summary>Truth stones for each cell, by its grade.</summary>
     public int StoneCommon;
     public int StoneRare;
     public int StoneEpic;
@@ -138,4 +138,22 @@ public sealed class AscensionRow : IRow<MasterAscension>
         StoneEpic,
         StoneLegend,
         StoneMystic);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfAscension;
+
+        /// <summary>Levels of ascension: what they give, and what reaching them takes.</summary>
+        public RowList<MasterAscension> AscensionList => new(_rowsOfAscension);
+        public RowMap<int, MasterAscension> AscensionMap => new(_rowsOfAscension);
+
+        public MasterAscension GetAscension(Func<MasterAscension, bool> predicate) => AscensionList.Find(predicate);
+        public bool TryGetAscension(Func<MasterAscension, bool> predicate, out MasterAscension element) => AscensionList.TryFind(predicate, out element);
+        public List<MasterAscension> FindAllAscension(Func<MasterAscension, bool> predicate, List<MasterAscension>? results = null) => AscensionList.FindAll(predicate, results);
+        public MasterAscension GetAscension(int key) => AscensionMap.Find(key);
+        public bool TryGetAscension(int key, out MasterAscension element) => AscensionMap.TryGetValue(key, out element);
+    }
 }

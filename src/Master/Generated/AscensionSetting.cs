@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>training for ascension</summary>
+/// <summary>Training for ascension.</summary>
 public struct MasterAscensionSetting : IRowHandle<MasterAscensionSetting>
 {
     private Table __p;
@@ -45,14 +45,14 @@ public struct MasterAscensionSetting : IRowHandle<MasterAscensionSetting>
     public static void AddTrainingSpeedUp(FlatBufferBuilder builder, double value) => builder.AddDouble(2, value, 0);
 }
 
-/// <summary>training for ascension</summary>
+/// <summary>Training for ascension.</summary>
 public sealed class AscensionSettingRow : IRow<MasterAscensionSetting>
 {
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public double Bonus;
-    /// <summary>progress in a second at level 1</summary>
+    /// <summary>Progress in a second at level 1.</summary>
     public double TrainingSpeed;
-    /// <summary>factor for each further level</summary>
+    /// <summary>Factor for each further level.</summary>
     public double TrainingSpeedUp;
 
     public Offset<MasterAscensionSetting> Write(FlatBufferBuilder builder) => MasterAscensionSetting.CreateMasterAscensionSetting(
@@ -60,4 +60,13 @@ public sealed class AscensionSettingRow : IRow<MasterAscensionSetting>
         Bonus,
         TrainingSpeed,
         TrainingSpeedUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Training for ascension.</summary>
+        public MasterAscensionSetting AscensionSetting => _master.Row<MasterAscensionSetting>(64) ?? default;
+    }
 }

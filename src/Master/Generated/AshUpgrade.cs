@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades of gears and artifacts</summary>
+/// <summary>Upgrades of gears and artifacts.</summary>
 public struct MasterAshUpgrade : IRowHandle<MasterAshUpgrade>
 {
     private Table __p;
@@ -61,20 +61,20 @@ public struct MasterAshUpgrade : IRowHandle<MasterAshUpgrade>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(6, value, 0);
 }
 
-/// <summary>upgrades of gears and artifacts</summary>
+/// <summary>Upgrades of gears and artifacts.</summary>
 public sealed class AshUpgradeRow : IRow<MasterAshUpgrade>
 {
-    /// <summary>DimensionalGear.Id or Artifact.Id</summary>
+    /// <summary>DimensionalGear.Id or Artifact.Id.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
-    /// <summary>at least 50, where it gives an icon</summary>
+    /// <summary>At least 50, where it gives an icon.</summary>
     public int MaxLevel;
-    /// <summary>percent on its values for each level</summary>
+    /// <summary>Percent on its values for each level.</summary>
     public double Bonus;
-    /// <summary>ash</summary>
+    /// <summary>Ash.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -87,4 +87,22 @@ public sealed class AshUpgradeRow : IRow<MasterAshUpgrade>
         Bonus,
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfAshUpgrade;
+
+        /// <summary>Upgrades of gears and artifacts.</summary>
+        public RowList<MasterAshUpgrade> AshUpgradeList => new(_rowsOfAshUpgrade);
+        public RowMap<int, MasterAshUpgrade> AshUpgradeMap => new(_rowsOfAshUpgrade);
+
+        public MasterAshUpgrade GetAshUpgrade(Func<MasterAshUpgrade, bool> predicate) => AshUpgradeList.Find(predicate);
+        public bool TryGetAshUpgrade(Func<MasterAshUpgrade, bool> predicate, out MasterAshUpgrade element) => AshUpgradeList.TryFind(predicate, out element);
+        public List<MasterAshUpgrade> FindAllAshUpgrade(Func<MasterAshUpgrade, bool> predicate, List<MasterAshUpgrade>? results = null) => AshUpgradeList.FindAll(predicate, results);
+        public MasterAshUpgrade GetAshUpgrade(int key) => AshUpgradeMap.Find(key);
+        public bool TryGetAshUpgrade(int key, out MasterAshUpgrade element) => AshUpgradeMap.TryGetValue(key, out element);
+    }
 }

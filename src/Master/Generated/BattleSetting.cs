@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>how monsters differ, in percent of their stage's values</summary>
+/// <summary>How monsters differ, in percent of their stage's values.</summary>
 public struct MasterBattleSetting : IRowHandle<MasterBattleSetting>
 {
     private Table __p;
@@ -48,7 +48,7 @@ public struct MasterBattleSetting : IRowHandle<MasterBattleSetting>
     public static void AddMonsterStatAtkMax(FlatBufferBuilder builder, int value) => builder.AddInt(3, value, 0);
 }
 
-/// <summary>how monsters differ, in percent of their stage's values</summary>
+/// <summary>How monsters differ, in percent of their stage's values.</summary>
 public sealed class BattleSettingRow : IRow<MasterBattleSetting>
 {
     public int MonsterStatHpMin;
@@ -62,4 +62,13 @@ public sealed class BattleSettingRow : IRow<MasterBattleSetting>
         MonsterStatHpMax,
         MonsterStatAtkMin,
         MonsterStatAtkMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>How monsters differ, in percent of their stage's values.</summary>
+        public MasterBattleSetting BattleSetting => _master.Row<MasterBattleSetting>(30) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>all bricks</summary>
+/// <summary>All bricks.</summary>
 public struct MasterBlock : IRowHandle<MasterBlock>
 {
     private Table __p;
@@ -90,36 +90,36 @@ public struct MasterBlock : IRowHandle<MasterBlock>
     public static void AddDayLimit(FlatBufferBuilder builder, int value) => builder.AddInt(13, value, 0);
 }
 
-/// <summary>all bricks</summary>
+/// <summary>All bricks.</summary>
 public sealed class BlockRow : IRow<MasterBlock>
 {
-    /// <summary>2000 + field, or one of the fixed ids from 2101</summary>
+    /// <summary>2000 + field, or one of the fixed ids from 2101.</summary>
     public int Id;
-    /// <summary>its entity template and sprite; "name_" + this is its name</summary>
+    /// <summary>Its entity template and sprite; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>the field it belongs to; special: the lowest rank that meets it</summary>
+    /// <summary>The field it belongs to; special: the lowest rank that meets it.</summary>
     public int Field;
-    /// <summary>placed by chance, not by weight</summary>
+    /// <summary>Placed by chance, not by weight.</summary>
     public bool IsSpecial;
-    /// <summary>left out of the rank's list of bricks</summary>
+    /// <summary>Left out of the rank's list of bricks.</summary>
     public bool HideInfo;
-    /// <summary>cells across, at least 1</summary>
+    /// <summary>Cells across, at least 1.</summary>
     public int Width;
-    /// <summary>cells down, at least 1</summary>
+    /// <summary>Cells down, at least 1.</summary>
     public int Height;
-    /// <summary>hit points; special: times those of the field's brick</summary>
+    /// <summary>Hit points; special: times those of the field's brick.</summary>
     public LargeNumber? Hp;
-    /// <summary>gold; of the gem brick: gems</summary>
+    /// <summary>Gold; of the gem brick: gems.</summary>
     public LargeNumber? Reward;
-    /// <summary>special: pays the gold of the whole board times this</summary>
+    /// <summary>Special: pays the gold of the whole board times this.</summary>
     public double BoardGold;
-    /// <summary>special: the event that it pays points for</summary>
+    /// <summary>Special: the event that it pays points for.</summary>
     public int EventId;
-    /// <summary>special: event points</summary>
+    /// <summary>Special: event points.</summary>
     public int EventPoint;
-    /// <summary>special: chances from 0 to 1, each rolled on every board</summary>
+    /// <summary>Special: chances from 0 to 1, each rolled on every board.</summary>
     public List<double> Chance = [];
-    /// <summary>special: most in a day; 0 is no limit</summary>
+    /// <summary>Special: most in a day; 0 is no limit.</summary>
     public int DayLimit;
 
     public Offset<MasterBlock> Write(FlatBufferBuilder builder) => MasterBlock.CreateMasterBlock(
@@ -138,4 +138,27 @@ public sealed class BlockRow : IRow<MasterBlock>
         EventPoint,
         builder.List(Chance),
         DayLimit);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfBlock;
+
+        /// <summary>All bricks.</summary>
+        public RowList<MasterBlock> BlockList => new(_rowsOfBlock);
+        public RowMap<int, MasterBlock> BlockMap => new(_rowsOfBlock);
+
+        public MasterBlock GetBlock(Func<MasterBlock, bool> predicate) => BlockList.Find(predicate);
+        public bool TryGetBlock(Func<MasterBlock, bool> predicate, out MasterBlock element) => BlockList.TryFind(predicate, out element);
+        public List<MasterBlock> FindAllBlock(Func<MasterBlock, bool> predicate, List<MasterBlock>? results = null) => BlockList.FindAll(predicate, results);
+        public MasterBlock GetBlock(int key) => BlockMap.Find(key);
+        public bool TryGetBlock(int key, out MasterBlock element) => BlockMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<double> ForEachChance(this MasterBlock element) { for (var i = 0; i < element.ChanceLength; i++) yield return element.Chance(i); }
+    public static bool TryGetChance(this MasterBlock element, int index, out double value) { value = element.SafeGetChance(index); return index >= 0 && index < element.ChanceLength; }
+    public static double SafeGetChance(this MasterBlock element, int index) => index >= 0 && index < element.ChanceLength ? element.Chance(index) : default;
+    public static double ClampedChance(this MasterBlock element, int index) => element.ChanceLength is var length and not 0 ? element.Chance(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>monsters of the chaos and Lagrange challenges</summary>
+/// <summary>Monsters of the chaos and Lagrange challenges.</summary>
 public struct MasterBlockBattle : IRowHandle<MasterBlockBattle>
 {
     private Table __p;
@@ -127,22 +127,22 @@ public struct MasterBlockBattle : IRowHandle<MasterBlockBattle>
     public static void AddLagrangeDropRuinShard(FlatBufferBuilder builder, double value) => builder.AddDouble(26, value, 0);
 }
 
-/// <summary>monsters of the chaos and Lagrange challenges</summary>
+/// <summary>Monsters of the chaos and Lagrange challenges.</summary>
 public sealed class BlockBattleRow : IRow<MasterBlockBattle>
 {
-    /// <summary>its brick: Block.Id</summary>
+    /// <summary>Its brick: Block.Id.</summary>
     public int Id;
-    /// <summary>its entity template</summary>
+    /// <summary>Its entity template.</summary>
     public string? Name;
-    /// <summary>the chaos stage, and the field that sets the Lagrange stage</summary>
+    /// <summary>The chaos stage, and the field that sets the Lagrange stage.</summary>
     public int Field;
-    /// <summary>hit points in chaos</summary>
+    /// <summary>Hit points in chaos.</summary>
     public LargeNumber? BattleHp;
-    /// <summary>attack in chaos</summary>
+    /// <summary>Attack in chaos.</summary>
     public LargeNumber? BattleAtk;
-    /// <summary>weight of dropping no artifact</summary>
+    /// <summary>Weight of dropping no artifact.</summary>
     public double DropArtifactNone;
-    /// <summary>weight of each grade</summary>
+    /// <summary>Weight of each grade.</summary>
     public double DropArtifactCommon;
     public double DropArtifactSuperior;
     public double DropArtifactRare;
@@ -151,26 +151,26 @@ public sealed class BlockBattleRow : IRow<MasterBlockBattle>
     public double DropArtifactEpic;
     public double DropArtifactEpicPlus;
     public double DropArtifactLegend;
-    /// <summary>chance of a map, 0 to 1</summary>
+    /// <summary>Chance of a map, 0 to 1.</summary>
     public double DropMap;
-    /// <summary>chance of a ruin shard, 0 to 1</summary>
+    /// <summary>Chance of a ruin shard, 0 to 1.</summary>
     public double DropRuinShard;
-    /// <summary>hit points in Lagrange; absent: no Lagrange stage</summary>
+    /// <summary>Hit points in Lagrange; absent: no Lagrange stage.</summary>
     public LargeNumber? LagrangeBattleHp;
-    /// <summary>attack in Lagrange</summary>
+    /// <summary>Attack in Lagrange.</summary>
     public LargeNumber? LagrangeBattleAtk;
-    /// <summary>weight of dropping no gear</summary>
+    /// <summary>Weight of dropping no gear.</summary>
     public double DropDGearNone;
-    /// <summary>weight of each grade</summary>
+    /// <summary>Weight of each grade.</summary>
     public double DropDGearRare;
     public double DropDGearHeroic;
     public double DropDGearHeroicPlus;
     public double DropDGearEpic;
     public double DropDGearEpicPlus;
     public double DropDGearLegend;
-    /// <summary>chance of a map, 0 to 1</summary>
+    /// <summary>Chance of a map, 0 to 1.</summary>
     public double LagrangeDropMap;
-    /// <summary>chance of a ruin shard, 0 to 1</summary>
+    /// <summary>Chance of a ruin shard, 0 to 1.</summary>
     public double LagrangeDropRuinShard;
 
     public Offset<MasterBlockBattle> Write(FlatBufferBuilder builder) => MasterBlockBattle.CreateMasterBlockBattle(
@@ -202,4 +202,22 @@ public sealed class BlockBattleRow : IRow<MasterBlockBattle>
         DropDGearLegend,
         LagrangeDropMap,
         LagrangeDropRuinShard);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfBlockBattle;
+
+        /// <summary>Monsters of the chaos and Lagrange challenges.</summary>
+        public RowList<MasterBlockBattle> BlockBattleList => new(_rowsOfBlockBattle);
+        public RowMap<int, MasterBlockBattle> BlockBattleMap => new(_rowsOfBlockBattle);
+
+        public MasterBlockBattle GetBlockBattle(Func<MasterBlockBattle, bool> predicate) => BlockBattleList.Find(predicate);
+        public bool TryGetBlockBattle(Func<MasterBlockBattle, bool> predicate, out MasterBlockBattle element) => BlockBattleList.TryFind(predicate, out element);
+        public List<MasterBlockBattle> FindAllBlockBattle(Func<MasterBlockBattle, bool> predicate, List<MasterBlockBattle>? results = null) => BlockBattleList.FindAll(predicate, results);
+        public MasterBlockBattle GetBlockBattle(int key) => BlockBattleMap.Find(key);
+        public bool TryGetBlockBattle(int key, out MasterBlockBattle element) => BlockBattleMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>boosters</summary>
+/// <summary>Boosters.</summary>
 public struct MasterBoosterSetting : IRowHandle<MasterBoosterSetting>
 {
     private Table __p;
@@ -54,20 +54,20 @@ public struct MasterBoosterSetting : IRowHandle<MasterBoosterSetting>
     public static void AddUpgradeCostUp(FlatBufferBuilder builder, int value) => builder.AddInt(5, value, 0);
 }
 
-/// <summary>boosters</summary>
+/// <summary>Boosters.</summary>
 public sealed class BoosterSettingRow : IRow<MasterBoosterSetting>
 {
-    /// <summary>booster points</summary>
+    /// <summary>Booster points.</summary>
     public int Cost;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int Duration;
-    /// <summary>percent at level 1</summary>
+    /// <summary>Percent at level 1.</summary>
     public int BaseValue;
-    /// <summary>percent for each further level</summary>
+    /// <summary>Percent for each further level.</summary>
     public int UpgradeValue;
-    /// <summary>booster points for level 2</summary>
+    /// <summary>Booster points for level 2.</summary>
     public int UpgradeCost;
-    /// <summary>more for each further level</summary>
+    /// <summary>More for each further level.</summary>
     public int UpgradeCostUp;
 
     public Offset<MasterBoosterSetting> Write(FlatBufferBuilder builder) => MasterBoosterSetting.CreateMasterBoosterSetting(
@@ -78,4 +78,13 @@ public sealed class BoosterSettingRow : IRow<MasterBoosterSetting>
         UpgradeValue,
         UpgradeCost,
         UpgradeCostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Boosters.</summary>
+        public MasterBoosterSetting BoosterSetting => _master.Row<MasterBoosterSetting>(8) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the box of special buffs</summary>
+/// <summary>The box of special buffs.</summary>
 public struct MasterBuffBoxSetting : IRowHandle<MasterBuffBoxSetting>
 {
     private Table __p;
@@ -48,14 +48,14 @@ public struct MasterBuffBoxSetting : IRowHandle<MasterBuffBoxSetting>
     public static void AddLevelMax(FlatBufferBuilder builder, int value) => builder.AddInt(3, value, 0);
 }
 
-/// <summary>the box of special buffs</summary>
+/// <summary>The box of special buffs.</summary>
 public sealed class BuffBoxSettingRow : IRow<MasterBuffBoxSetting>
 {
-    /// <summary>event points for more time</summary>
+    /// <summary>Event points for more time.</summary>
     public int PointTime;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int TimeAdd;
-    /// <summary>event points for a level</summary>
+    /// <summary>Event points for a level.</summary>
     public int PointLevelUp;
     public int LevelMax;
 
@@ -65,4 +65,13 @@ public sealed class BuffBoxSettingRow : IRow<MasterBuffBoxSetting>
         TimeAdd,
         PointLevelUp,
         LevelMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The box of special buffs.</summary>
+        public MasterBuffBoxSetting BuffBoxSetting => _master.Row<MasterBuffBoxSetting>(96) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>events that raise a stat</summary>
+/// <summary>Events that raise a stat.</summary>
 public struct MasterBuffEvent : IRowHandle<MasterBuffEvent>
 {
     private Table __p;
@@ -50,13 +50,13 @@ public struct MasterBuffEvent : IRowHandle<MasterBuffEvent>
     public static void AddValue(FlatBufferBuilder builder, double value) => builder.AddDouble(3, value, 0);
 }
 
-/// <summary>events that raise a stat</summary>
+/// <summary>Events that raise a stat.</summary>
 public sealed class BuffEventRow : IRow<MasterBuffEvent>
 {
     public string? Id;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType UpgradeType;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
     public double Value;
 
@@ -66,4 +66,22 @@ public sealed class BuffEventRow : IRow<MasterBuffEvent>
         UpgradeType,
         ValueType,
         Value);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<string> _rowsOfBuffEvent;
+
+        /// <summary>Events that raise a stat.</summary>
+        public RowList<MasterBuffEvent> BuffEventList => new(_rowsOfBuffEvent);
+        public RowMap<string, MasterBuffEvent> BuffEventMap => new(_rowsOfBuffEvent);
+
+        public MasterBuffEvent GetBuffEvent(Func<MasterBuffEvent, bool> predicate) => BuffEventList.Find(predicate);
+        public bool TryGetBuffEvent(Func<MasterBuffEvent, bool> predicate, out MasterBuffEvent element) => BuffEventList.TryFind(predicate, out element);
+        public List<MasterBuffEvent> FindAllBuffEvent(Func<MasterBuffEvent, bool> predicate, List<MasterBuffEvent>? results = null) => BuffEventList.FindAll(predicate, results);
+        public MasterBuffEvent GetBuffEvent(string? key) => BuffEventMap.Find(key);
+        public bool TryGetBuffEvent(string? key, out MasterBuffEvent element) => BuffEventMap.TryGetValue(key, out element);
+    }
 }

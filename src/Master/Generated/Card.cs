@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>cards</summary>
+/// <summary>Cards.</summary>
 public struct MasterCard : IRowHandle<MasterCard>
 {
     private Table __p;
@@ -94,29 +94,29 @@ public struct MasterCard : IRowHandle<MasterCard>
     public static VectorOffset CreateValueUpMulListVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
 }
 
-/// <summary>cards</summary>
+/// <summary>Cards.</summary>
 public sealed class CardRow : IRow<MasterCard>
 {
-    /// <summary>6001+</summary>
+    /// <summary>6001+.</summary>
     public int Id;
-    /// <summary>its picture; "name_" + this is its name</summary>
+    /// <summary>Its picture; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>order in lists of a stat's sources</summary>
+    /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
-    /// <summary>the only mode that draws it; None is every mode</summary>
+    /// <summary>The only mode that draws it; None is every mode.</summary>
     public MasterGameModeType Mode;
     public MasterStandardGradeType Grade;
-    /// <summary>has no highest level and is never drawn</summary>
+    /// <summary>Has no highest level and is never drawn.</summary>
     public bool IsUltimate;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how its values work</summary>
+    /// <summary>How its values work.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value of each stat at level 1</summary>
+    /// <summary>Value of each stat at level 1.</summary>
     public List<double> ValueList = [];
-    /// <summary>added for each further level</summary>
+    /// <summary>Added for each further level.</summary>
     public List<double> ValueUpAddList = [];
-    /// <summary>factor on the value for each further level; 1 for none, never left out</summary>
+    /// <summary>Factor on the value for each further level; 1 for none, never left out.</summary>
     public List<double> ValueUpMulList = [];
 
     public Offset<MasterCard> Write(FlatBufferBuilder builder) => MasterCard.CreateMasterCard(
@@ -132,4 +132,39 @@ public sealed class CardRow : IRow<MasterCard>
         builder.List(ValueList),
         builder.List(ValueUpAddList),
         builder.List(ValueUpMulList));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfCard;
+
+        /// <summary>Cards.</summary>
+        public RowList<MasterCard> CardList => new(_rowsOfCard);
+        public RowMap<int, MasterCard> CardMap => new(_rowsOfCard);
+
+        public MasterCard GetCard(Func<MasterCard, bool> predicate) => CardList.Find(predicate);
+        public bool TryGetCard(Func<MasterCard, bool> predicate, out MasterCard element) => CardList.TryFind(predicate, out element);
+        public List<MasterCard> FindAllCard(Func<MasterCard, bool> predicate, List<MasterCard>? results = null) => CardList.FindAll(predicate, results);
+        public MasterCard GetCard(int key) => CardMap.Find(key);
+        public bool TryGetCard(int key, out MasterCard element) => CardMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterCard element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterCard element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterCard element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterCard element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterCard element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterCard element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterCard element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterCard element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUpAddList(this MasterCard element) { for (var i = 0; i < element.ValueUpAddListLength; i++) yield return element.ValueUpAddList(i); }
+    public static bool TryGetValueUpAddList(this MasterCard element, int index, out double value) { value = element.SafeGetValueUpAddList(index); return index >= 0 && index < element.ValueUpAddListLength; }
+    public static double SafeGetValueUpAddList(this MasterCard element, int index) => index >= 0 && index < element.ValueUpAddListLength ? element.ValueUpAddList(index) : default;
+    public static double ClampedValueUpAddList(this MasterCard element, int index) => element.ValueUpAddListLength is var length and not 0 ? element.ValueUpAddList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUpMulList(this MasterCard element) { for (var i = 0; i < element.ValueUpMulListLength; i++) yield return element.ValueUpMulList(i); }
+    public static bool TryGetValueUpMulList(this MasterCard element, int index, out double value) { value = element.SafeGetValueUpMulList(index); return index >= 0 && index < element.ValueUpMulListLength; }
+    public static double SafeGetValueUpMulList(this MasterCard element, int index) => index >= 0 && index < element.ValueUpMulListLength ? element.ValueUpMulList(index) : default;
+    public static double ClampedValueUpMulList(this MasterCard element, int index) => element.ValueUpMulListLength is var length and not 0 ? element.ValueUpMulList(Math.Clamp(index, 0, length - 1)) : default;
 }

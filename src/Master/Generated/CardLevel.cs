@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what a card's next level takes</summary>
+/// <summary>What a card's next level takes.</summary>
 public struct MasterCardLevel : IRowHandle<MasterCardLevel>
 {
     private Table __p;
@@ -72,12 +72,12 @@ public struct MasterCardLevel : IRowHandle<MasterCardLevel>
     public static void AddMysticPrismCard(FlatBufferBuilder builder, int value) => builder.AddInt(11, value, 0);
 }
 
-/// <summary>what a card's next level takes</summary>
+/// <summary>What a card's next level takes.</summary>
 public sealed class CardLevelRow : IRow<MasterCardLevel>
 {
-    /// <summary>the level reached, from 1 without gaps</summary>
+    /// <summary>The level reached, from 1 without gaps.</summary>
     public int Level;
-    /// <summary>cards of grades up to Rare</summary>
+    /// <summary>Cards of grades up to Rare.</summary>
     public int CountNormal;
     public int SpellBookNormal;
     public int CountHeroic;
@@ -86,7 +86,7 @@ public sealed class CardLevelRow : IRow<MasterCardLevel>
     public int SpellBookEpic;
     public int CountLegendary;
     public int SpellBookLegenday;
-    /// <summary>molds of a mystic card; level 1 makes it</summary>
+    /// <summary>Molds of a mystic card; level 1 makes it.</summary>
     public int MysticMold;
     public int MysticToken;
     public int MysticPrismCard;
@@ -105,4 +105,22 @@ public sealed class CardLevelRow : IRow<MasterCardLevel>
         MysticMold,
         MysticToken,
         MysticPrismCard);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfCardLevel;
+
+        /// <summary>What a card's next level takes.</summary>
+        public RowList<MasterCardLevel> CardLevelList => new(_rowsOfCardLevel);
+        public RowMap<int, MasterCardLevel> CardLevelMap => new(_rowsOfCardLevel);
+
+        public MasterCardLevel GetCardLevel(Func<MasterCardLevel, bool> predicate) => CardLevelList.Find(predicate);
+        public bool TryGetCardLevel(Func<MasterCardLevel, bool> predicate, out MasterCardLevel element) => CardLevelList.TryFind(predicate, out element);
+        public List<MasterCardLevel> FindAllCardLevel(Func<MasterCardLevel, bool> predicate, List<MasterCardLevel>? results = null) => CardLevelList.FindAll(predicate, results);
+        public MasterCardLevel GetCardLevel(int key) => CardLevelMap.Find(key);
+        public bool TryGetCardLevel(int key, out MasterCardLevel element) => CardLevelMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>chaos</summary>
+/// <summary>Chaos.</summary>
 public struct MasterChallengeChaosSetting : IRowHandle<MasterChallengeChaosSetting>
 {
     private Table __p;
@@ -75,33 +75,33 @@ public struct MasterChallengeChaosSetting : IRowHandle<MasterChallengeChaosSetti
     public static void AddPlayerAttackPeriod(FlatBufferBuilder builder, float value) => builder.AddFloat(12, value, 0);
 }
 
-/// <summary>chaos</summary>
+/// <summary>Chaos.</summary>
 public sealed class ChallengeChaosSettingRow : IRow<MasterChallengeChaosSetting>
 {
     public int MonsterCount;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int LimitTime;
-    /// <summary>seconds between monsters</summary>
+    /// <summary>Seconds between monsters.</summary>
     public float CreationDelay;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double EliteMonsterChance;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double EliteMonsterHp;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double EliteMonsterAtk;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double EliteMonsterDrop;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double BossMonsterChance;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double BossMonsterHp;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double BossMonsterAtk;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double BossMonsterDrop;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public float MonsterAttackPeriod;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public float PlayerAttackPeriod;
 
     public Offset<MasterChallengeChaosSetting> Write(FlatBufferBuilder builder) => MasterChallengeChaosSetting.CreateMasterChallengeChaosSetting(
@@ -119,4 +119,13 @@ public sealed class ChallengeChaosSettingRow : IRow<MasterChallengeChaosSetting>
         BossMonsterDrop,
         MonsterAttackPeriod,
         PlayerAttackPeriod);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Chaos.</summary>
+        public MasterChallengeChaosSetting ChallengeChaosSetting => _master.Row<MasterChallengeChaosSetting>(36) ?? default;
+    }
 }

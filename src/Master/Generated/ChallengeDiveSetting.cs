@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the dive</summary>
+/// <summary>The dive.</summary>
 public struct MasterChallengeDiveSetting : IRowHandle<MasterChallengeDiveSetting>
 {
     private Table __p;
@@ -63,14 +63,14 @@ public struct MasterChallengeDiveSetting : IRowHandle<MasterChallengeDiveSetting
     public static void AddMissionIdDStone(FlatBufferBuilder builder, int value) => builder.AddInt(8, value, 0);
 }
 
-/// <summary>the dive</summary>
+/// <summary>The dive.</summary>
 public sealed class ChallengeDiveSettingRow : IRow<MasterChallengeDiveSetting>
 {
-    /// <summary>seconds of a run</summary>
+    /// <summary>Seconds of a run.</summary>
     public int LimitTime;
-    /// <summary>seconds from a new rank to its special bonuses</summary>
+    /// <summary>Seconds from a new rank to its special bonuses.</summary>
     public int SpecialBonusTime;
-    /// <summary>Mission.Id that pays the levels of each track; stage n - 2 pays level n</summary>
+    /// <summary>Mission.Id that pays the levels of each track; stage n - 2 pays level n.</summary>
     public int MissionIdRank;
     public int MissionIdDmg;
     public int MissionIdGold;
@@ -90,4 +90,13 @@ public sealed class ChallengeDiveSettingRow : IRow<MasterChallengeDiveSetting>
         MissionIdSoul,
         MissionIdSciencePoint,
         MissionIdDStone);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The dive.</summary>
+        public MasterChallengeDiveSetting ChallengeDiveSetting => _master.Row<MasterChallengeDiveSetting>(40) ?? default;
+    }
 }

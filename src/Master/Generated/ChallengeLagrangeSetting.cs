@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>Lagrange</summary>
+/// <summary>Lagrange.</summary>
 public struct MasterChallengeLagrangeSetting : IRowHandle<MasterChallengeLagrangeSetting>
 {
     private Table __p;
@@ -75,31 +75,31 @@ public struct MasterChallengeLagrangeSetting : IRowHandle<MasterChallengeLagrang
     public static void AddMonsterAttackPeriodMax(FlatBufferBuilder builder, float value) => builder.AddFloat(12, value, 0);
 }
 
-/// <summary>Lagrange</summary>
+/// <summary>Lagrange.</summary>
 public sealed class ChallengeLagrangeSettingRow : IRow<MasterChallengeLagrangeSetting>
 {
     public int BattleCount;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int LimitTime;
-    /// <summary>seconds between battles</summary>
+    /// <summary>Seconds between battles.</summary>
     public float CreationDelay;
-    /// <summary>percent, for each of the four places</summary>
+    /// <summary>Percent, for each of the four places.</summary>
     public double EliteMonsterChance;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double EliteMonsterHp;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double EliteMonsterAtk;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double EliteMonsterDrop;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double BossMonsterChance;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double BossMonsterHp;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double BossMonsterAtk;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double BossMonsterDrop;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public float MonsterAttackPeriodMin;
     public float MonsterAttackPeriodMax;
 
@@ -118,4 +118,13 @@ public sealed class ChallengeLagrangeSettingRow : IRow<MasterChallengeLagrangeSe
         BossMonsterDrop,
         MonsterAttackPeriodMin,
         MonsterAttackPeriodMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Lagrange.</summary>
+        public MasterChallengeLagrangeSetting ChallengeLagrangeSetting => _master.Row<MasterChallengeLagrangeSetting>(38) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the licence challenge</summary>
+/// <summary>The licence challenge.</summary>
 public struct MasterChallengeLicenceSetting : IRowHandle<MasterChallengeLicenceSetting>
 {
     private Table __p;
@@ -39,13 +39,22 @@ public struct MasterChallengeLicenceSetting : IRowHandle<MasterChallengeLicenceS
     public static void AddPlayTime(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
 }
 
-/// <summary>the licence challenge</summary>
+/// <summary>The licence challenge.</summary>
 public sealed class ChallengeLicenceSettingRow : IRow<MasterChallengeLicenceSetting>
 {
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int PlayTime;
 
     public Offset<MasterChallengeLicenceSetting> Write(FlatBufferBuilder builder) => MasterChallengeLicenceSetting.CreateMasterChallengeLicenceSetting(
         builder,
         PlayTime);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The licence challenge.</summary>
+        public MasterChallengeLicenceSetting ChallengeLicenceSetting => _master.Row<MasterChallengeLicenceSetting>(34) ?? default;
+    }
 }

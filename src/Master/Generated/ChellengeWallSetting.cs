@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the wall</summary>
+/// <summary>The wall.</summary>
 public struct MasterChellengeWallSetting : IRowHandle<MasterChellengeWallSetting>
 {
     private Table __p;
@@ -60,19 +60,19 @@ public struct MasterChellengeWallSetting : IRowHandle<MasterChellengeWallSetting
     public static void AddBonus(FlatBufferBuilder builder, double value) => builder.AddDouble(5, value, 0);
 }
 
-/// <summary>the wall</summary>
+/// <summary>The wall.</summary>
 public sealed class ChellengeWallSettingRow : IRow<MasterChellengeWallSetting>
 {
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int PlayTime;
     public int BlockPerLine;
-    /// <summary>lines of the first levels</summary>
+    /// <summary>Lines of the first levels.</summary>
     public List<int> LinePerLevelEarly = [];
-    /// <summary>lines of all later levels, at least 1</summary>
+    /// <summary>Lines of all later levels, at least 1.</summary>
     public int LinePerLevel;
-    /// <summary>empty lines kept free</summary>
+    /// <summary>Empty lines kept free.</summary>
     public int BlankLineCount;
-    /// <summary>factor on all damage for each 100 lines</summary>
+    /// <summary>Factor on all damage for each 100 lines.</summary>
     public double Bonus;
 
     public Offset<MasterChellengeWallSetting> Write(FlatBufferBuilder builder) => MasterChellengeWallSetting.CreateMasterChellengeWallSetting(
@@ -83,4 +83,18 @@ public sealed class ChellengeWallSettingRow : IRow<MasterChellengeWallSetting>
         LinePerLevel,
         BlankLineCount,
         Bonus);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The wall.</summary>
+        public MasterChellengeWallSetting ChellengeWallSetting => _master.Row<MasterChellengeWallSetting>(32) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachLinePerLevelEarly(this MasterChellengeWallSetting element) { for (var i = 0; i < element.LinePerLevelEarlyLength; i++) yield return element.LinePerLevelEarly(i); }
+    public static bool TryGetLinePerLevelEarly(this MasterChellengeWallSetting element, int index, out int value) { value = element.SafeGetLinePerLevelEarly(index); return index >= 0 && index < element.LinePerLevelEarlyLength; }
+    public static int SafeGetLinePerLevelEarly(this MasterChellengeWallSetting element, int index) => index >= 0 && index < element.LinePerLevelEarlyLength ? element.LinePerLevelEarly(index) : default;
+    public static int ClampedLinePerLevelEarly(this MasterChellengeWallSetting element, int index) => element.LinePerLevelEarlyLength is var length and not 0 ? element.LinePerLevelEarly(Math.Clamp(index, 0, length - 1)) : default;
 }

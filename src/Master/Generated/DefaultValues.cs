@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what stats begin with</summary>
+/// <summary>What stats begin with.</summary>
 public struct MasterDefaultValues : IRowHandle<MasterDefaultValues>
 {
     private Table __p;
@@ -66,27 +66,27 @@ public struct MasterDefaultValues : IRowHandle<MasterDefaultValues>
     public static void AddChallengeTimeScaleMax(FlatBufferBuilder builder, int value) => builder.AddInt(9, value, 0);
 }
 
-/// <summary>what stats begin with</summary>
+/// <summary>What stats begin with.</summary>
 public sealed class DefaultValuesRow : IRow<MasterDefaultValues>
 {
-    /// <summary>bullets regained in a second</summary>
+    /// <summary>Bullets regained in a second.</summary>
     public double BulletRegen;
     public int BulletMax;
-    /// <summary>shots of the default weapon in a second</summary>
+    /// <summary>Shots of the default weapon in a second.</summary>
     public double WeaponSpd;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double CriDmg;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double SuperCriDmg;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public double MiningTimeLimit;
-    /// <summary>percent for each stack</summary>
+    /// <summary>Percent for each stack.</summary>
     public double TapBuffBonus;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double TapBuffMax;
-    /// <summary>seconds that an expansion takes</summary>
+    /// <summary>Seconds that an expansion takes.</summary>
     public int ContentExpansionTime;
-    /// <summary>fastest speed of challenges</summary>
+    /// <summary>Fastest speed of challenges.</summary>
     public int ChallengeTimeScaleMax;
 
     public Offset<MasterDefaultValues> Write(FlatBufferBuilder builder) => MasterDefaultValues.CreateMasterDefaultValues(
@@ -101,4 +101,13 @@ public sealed class DefaultValuesRow : IRow<MasterDefaultValues>
         TapBuffMax,
         ContentExpansionTime,
         ChallengeTimeScaleMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>What stats begin with.</summary>
+        public MasterDefaultValues DefaultValues => _master.Row<MasterDefaultValues>(6) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>lasting bonuses bought with blessings</summary>
+/// <summary>Lasting bonuses bought with blessings.</summary>
 public struct MasterDestiny : IRowHandle<MasterDestiny>
 {
     private Table __p;
@@ -51,18 +51,18 @@ public struct MasterDestiny : IRowHandle<MasterDestiny>
     public static void AddCost(FlatBufferBuilder builder, int value) => builder.AddInt(4, value, 0);
 }
 
-/// <summary>lasting bonuses bought with blessings</summary>
+/// <summary>Lasting bonuses bought with blessings.</summary>
 public sealed class DestinyRow : IRow<MasterDestiny>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Id;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType Type;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>exponent on destiny's intensity</summary>
+    /// <summary>Exponent on destiny's intensity.</summary>
     public double Pow;
-    /// <summary>blessings</summary>
+    /// <summary>Blessings.</summary>
     public int Cost;
 
     public Offset<MasterDestiny> Write(FlatBufferBuilder builder) => MasterDestiny.CreateMasterDestiny(
@@ -72,4 +72,22 @@ public sealed class DestinyRow : IRow<MasterDestiny>
         ValueType,
         Pow,
         Cost);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDestiny;
+
+        /// <summary>Lasting bonuses bought with blessings.</summary>
+        public RowList<MasterDestiny> DestinyList => new(_rowsOfDestiny);
+        public RowMap<int, MasterDestiny> DestinyMap => new(_rowsOfDestiny);
+
+        public MasterDestiny GetDestiny(Func<MasterDestiny, bool> predicate) => DestinyList.Find(predicate);
+        public bool TryGetDestiny(Func<MasterDestiny, bool> predicate, out MasterDestiny element) => DestinyList.TryFind(predicate, out element);
+        public List<MasterDestiny> FindAllDestiny(Func<MasterDestiny, bool> predicate, List<MasterDestiny>? results = null) => DestinyList.FindAll(predicate, results);
+        public MasterDestiny GetDestiny(int key) => DestinyMap.Find(key);
+        public bool TryGetDestiny(int key, out MasterDestiny element) => DestinyMap.TryGetValue(key, out element);
+    }
 }

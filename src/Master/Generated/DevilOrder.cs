@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>orders on ranks, bricks and divine beasts; each acts on its target and all later ones</summary>
+/// <summary>Orders on ranks, bricks and divine beasts; each acts on its target and all later ones.</summary>
 public struct MasterDevilOrder : IRowHandle<MasterDevilOrder>
 {
     private Table __p;
@@ -55,14 +55,14 @@ public struct MasterDevilOrder : IRowHandle<MasterDevilOrder>
     public static void AddCostUpPow(FlatBufferBuilder builder, double value) => builder.AddDouble(4, value, 0);
 }
 
-/// <summary>orders on ranks, bricks and divine beasts; each acts on its target and all later ones</summary>
+/// <summary>Orders on ranks, bricks and divine beasts; each acts on its target and all later ones.</summary>
 public sealed class DevilOrderRow : IRow<MasterDevilOrder>
 {
-    /// <summary>Rank.Rank, Block.Id or DivineBeast.Id</summary>
+    /// <summary>Rank.Rank, Block.Id or DivineBeast.Id.</summary>
     public int Id;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public string? Name;
-    /// <summary>soul</summary>
+    /// <summary>Soul.</summary>
     public LargeNumber? Cost;
     public double CostUp;
     public double CostUpPow;
@@ -74,4 +74,22 @@ public sealed class DevilOrderRow : IRow<MasterDevilOrder>
         builder.Text(Cost),
         CostUp,
         CostUpPow);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDevilOrder;
+
+        /// <summary>Orders on ranks, bricks and divine beasts; each acts on its target and all later ones.</summary>
+        public RowList<MasterDevilOrder> DevilOrderList => new(_rowsOfDevilOrder);
+        public RowMap<int, MasterDevilOrder> DevilOrderMap => new(_rowsOfDevilOrder);
+
+        public MasterDevilOrder GetDevilOrder(Func<MasterDevilOrder, bool> predicate) => DevilOrderList.Find(predicate);
+        public bool TryGetDevilOrder(Func<MasterDevilOrder, bool> predicate, out MasterDevilOrder element) => DevilOrderList.TryFind(predicate, out element);
+        public List<MasterDevilOrder> FindAllDevilOrder(Func<MasterDevilOrder, bool> predicate, List<MasterDevilOrder>? results = null) => DevilOrderList.FindAll(predicate, results);
+        public MasterDevilOrder GetDevilOrder(int key) => DevilOrderMap.Find(key);
+        public bool TryGetDevilOrder(int key, out MasterDevilOrder element) => DevilOrderMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the devil order</summary>
+/// <summary>The devil order.</summary>
 public struct MasterDevilOrderSetting : IRowHandle<MasterDevilOrderSetting>
 {
     private Table __p;
@@ -73,26 +73,26 @@ public struct MasterDevilOrderSetting : IRowHandle<MasterDevilOrderSetting>
     public static void AddDivineBeastUpgradeValue(FlatBufferBuilder builder, double value) => builder.AddDouble(10, value, 0);
 }
 
-/// <summary>the devil order</summary>
+/// <summary>The devil order.</summary>
 public sealed class DevilOrderSettingRow : IRow<MasterDevilOrderSetting>
 {
     public int MaxRank;
-    /// <summary>science points for a rank</summary>
+    /// <summary>Science points for a rank.</summary>
     public LargeNumber? RankExpSciencePoint;
     public double RankExpSciencePointUp;
-    /// <summary>soul for a rank</summary>
+    /// <summary>Soul for a rank.</summary>
     public LargeNumber? RankExpSoul;
     public double RankExpSoulUp;
     public double RankExpSoulUpPow;
-    /// <summary>factor for each rank</summary>
+    /// <summary>Factor for each rank.</summary>
     public double RankBonus;
-    /// <summary>highest level of every order</summary>
+    /// <summary>Highest level of every order.</summary>
     public int MaxUpgradeLevel;
-    /// <summary>factor on power for each level</summary>
+    /// <summary>Factor on power for each level.</summary>
     public double RankUpgradeValue;
-    /// <summary>divides the hit points of bricks for each level</summary>
+    /// <summary>Divides the hit points of bricks for each level.</summary>
     public double BrickUpgradeValue;
-    /// <summary>divides the hit points of divine beasts for each level</summary>
+    /// <summary>Divides the hit points of divine beasts for each level.</summary>
     public double DivineBeastUpgradeValue;
 
     public Offset<MasterDevilOrderSetting> Write(FlatBufferBuilder builder) => MasterDevilOrderSetting.CreateMasterDevilOrderSetting(
@@ -108,4 +108,13 @@ public sealed class DevilOrderSettingRow : IRow<MasterDevilOrderSetting>
         RankUpgradeValue,
         BrickUpgradeValue,
         DivineBeastUpgradeValue);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The devil order.</summary>
+        public MasterDevilOrderSetting DevilOrderSetting => _master.Row<MasterDevilOrderSetting>(50) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>levels of the dive's seven tracks; level 1 is the base and has no targets</summary>
+/// <summary>Levels of the dive's seven tracks; level 1 is the base and has no targets.</summary>
 public struct MasterDimensionDiveObjective : IRowHandle<MasterDimensionDiveObjective>
 {
     private Table __p;
@@ -167,51 +167,51 @@ public struct MasterDimensionDiveObjective : IRowHandle<MasterDimensionDiveObjec
     public static void AddDStoneLevelValue(FlatBufferBuilder builder, double value) => builder.AddDouble(32, value, 0);
 }
 
-/// <summary>levels of the dive's seven tracks; level 1 is the base and has no targets</summary>
+/// <summary>Levels of the dive's seven tracks; level 1 is the base and has no targets.</summary>
 public sealed class DimensionDiveObjectiveRow : IRow<MasterDimensionDiveObjective>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Level;
-    /// <summary>power for the rank; absent ends the track</summary>
+    /// <summary>Power for the rank; absent ends the track.</summary>
     public LargeNumber? RankTarget;
-    /// <summary>shown beside the rank</summary>
+    /// <summary>Shown beside the rank.</summary>
     public LargeNumber? GoldBonus;
-    /// <summary>stats that the rank raises during a run</summary>
+    /// <summary>Stats that the rank raises during a run.</summary>
     public List<MasterUpgradeType> SpecialBonusType = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> SpecialBonusValueType = [];
-    /// <summary>value of each stat</summary>
+    /// <summary>Value of each stat.</summary>
     public List<double> SpecialBonusValue = [];
-    /// <summary>the stat that the rank raises for good</summary>
+    /// <summary>The stat that the rank raises for good.</summary>
     public MasterUpgradeType DiveRankType;
     public MasterUpgradeValueType DiveRankValueType;
     public double DiveRankValue;
-    /// <summary>damage in a second; absent ends the track</summary>
+    /// <summary>Damage in a second; absent ends the track.</summary>
     public LargeNumber? DmgLevelTarget;
     public MasterUpgradeType DmgLevelType;
     public MasterUpgradeValueType DmgLevelValueType;
     public double DmgLevelValue;
-    /// <summary>most gold of a run</summary>
+    /// <summary>Most gold of a run.</summary>
     public LargeNumber? GoldLevelTarget;
     public MasterUpgradeType GoldLevelType;
     public MasterUpgradeValueType GoldLevelValueType;
     public double GoldLevelValue;
-    /// <summary>most power of a run</summary>
+    /// <summary>Most power of a run.</summary>
     public LargeNumber? PowerLevelTarget;
     public MasterUpgradeType PowerLevelType;
     public MasterUpgradeValueType PowerLevelValueType;
     public double PowerLevelValue;
-    /// <summary>most soul of a run</summary>
+    /// <summary>Most soul of a run.</summary>
     public LargeNumber? SoulLevelTarget;
     public MasterUpgradeType SoulLevelType;
     public MasterUpgradeValueType SoulLevelValueType;
     public double SoulLevelValue;
-    /// <summary>most science points of a run</summary>
+    /// <summary>Most science points of a run.</summary>
     public LargeNumber? SciencePointLevelTarget;
     public MasterUpgradeType SciencePointLevelType;
     public MasterUpgradeValueType SciencePointLevelValueType;
     public double SciencePointLevelValue;
-    /// <summary>most dimension stones of a run</summary>
+    /// <summary>Most dimension stones of a run.</summary>
     public LargeNumber? DStoneLevelTarget;
     public MasterUpgradeType DStoneLevelType;
     public MasterUpgradeValueType DStoneLevelValueType;
@@ -252,4 +252,35 @@ public sealed class DimensionDiveObjectiveRow : IRow<MasterDimensionDiveObjectiv
         DStoneLevelType,
         DStoneLevelValueType,
         DStoneLevelValue);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDimensionDiveObjective;
+
+        /// <summary>Levels of the dive's seven tracks; level 1 is the base and has no targets.</summary>
+        public RowList<MasterDimensionDiveObjective> DimensionDiveObjectiveList => new(_rowsOfDimensionDiveObjective);
+        public RowMap<int, MasterDimensionDiveObjective> DimensionDiveObjectiveMap => new(_rowsOfDimensionDiveObjective);
+
+        public MasterDimensionDiveObjective GetDimensionDiveObjective(Func<MasterDimensionDiveObjective, bool> predicate) => DimensionDiveObjectiveList.Find(predicate);
+        public bool TryGetDimensionDiveObjective(Func<MasterDimensionDiveObjective, bool> predicate, out MasterDimensionDiveObjective element) => DimensionDiveObjectiveList.TryFind(predicate, out element);
+        public List<MasterDimensionDiveObjective> FindAllDimensionDiveObjective(Func<MasterDimensionDiveObjective, bool> predicate, List<MasterDimensionDiveObjective>? results = null) => DimensionDiveObjectiveList.FindAll(predicate, results);
+        public MasterDimensionDiveObjective GetDimensionDiveObjective(int key) => DimensionDiveObjectiveMap.Find(key);
+        public bool TryGetDimensionDiveObjective(int key, out MasterDimensionDiveObjective element) => DimensionDiveObjectiveMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachSpecialBonusType(this MasterDimensionDiveObjective element) { for (var i = 0; i < element.SpecialBonusTypeLength; i++) yield return element.SpecialBonusType(i); }
+    public static bool TryGetSpecialBonusType(this MasterDimensionDiveObjective element, int index, out MasterUpgradeType value) { value = element.SafeGetSpecialBonusType(index); return index >= 0 && index < element.SpecialBonusTypeLength; }
+    public static MasterUpgradeType SafeGetSpecialBonusType(this MasterDimensionDiveObjective element, int index) => index >= 0 && index < element.SpecialBonusTypeLength ? element.SpecialBonusType(index) : default;
+    public static MasterUpgradeType ClampedSpecialBonusType(this MasterDimensionDiveObjective element, int index) => element.SpecialBonusTypeLength is var length and not 0 ? element.SpecialBonusType(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachSpecialBonusValueType(this MasterDimensionDiveObjective element) { for (var i = 0; i < element.SpecialBonusValueTypeLength; i++) yield return element.SpecialBonusValueType(i); }
+    public static bool TryGetSpecialBonusValueType(this MasterDimensionDiveObjective element, int index, out MasterUpgradeValueType value) { value = element.SafeGetSpecialBonusValueType(index); return index >= 0 && index < element.SpecialBonusValueTypeLength; }
+    public static MasterUpgradeValueType SafeGetSpecialBonusValueType(this MasterDimensionDiveObjective element, int index) => index >= 0 && index < element.SpecialBonusValueTypeLength ? element.SpecialBonusValueType(index) : default;
+    public static MasterUpgradeValueType ClampedSpecialBonusValueType(this MasterDimensionDiveObjective element, int index) => element.SpecialBonusValueTypeLength is var length and not 0 ? element.SpecialBonusValueType(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachSpecialBonusValue(this MasterDimensionDiveObjective element) { for (var i = 0; i < element.SpecialBonusValueLength; i++) yield return element.SpecialBonusValue(i); }
+    public static bool TryGetSpecialBonusValue(this MasterDimensionDiveObjective element, int index, out double value) { value = element.SafeGetSpecialBonusValue(index); return index >= 0 && index < element.SpecialBonusValueLength; }
+    public static double SafeGetSpecialBonusValue(this MasterDimensionDiveObjective element, int index) => index >= 0 && index < element.SpecialBonusValueLength ? element.SpecialBonusValue(index) : default;
+    public static double ClampedSpecialBonusValue(this MasterDimensionDiveObjective element, int index) => element.SpecialBonusValueLength is var length and not 0 ? element.SpecialBonusValue(Math.Clamp(index, 0, length - 1)) : default;
 }

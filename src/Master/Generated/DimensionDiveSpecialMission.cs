@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>runs under special conditions</summary>
+/// <summary>Runs under special conditions.</summary>
 public struct MasterDimensionDiveSpecialMission : IRowHandle<MasterDimensionDiveSpecialMission>
 {
     private Table __p;
@@ -92,24 +92,24 @@ public struct MasterDimensionDiveSpecialMission : IRowHandle<MasterDimensionDive
     public static VectorOffset CreateBonusValuesVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
 }
 
-/// <summary>runs under special conditions</summary>
+/// <summary>Runs under special conditions.</summary>
 public sealed class DimensionDiveSpecialMissionRow : IRow<MasterDimensionDiveSpecialMission>
 {
-    /// <summary>from 1 without gaps; "name_dive_special_" + this is its name, "rw_dive_special_" + this its reward</summary>
+    /// <summary>From 1 without gaps; "name_dive_special_" + this is its name, "rw_dive_special_" + this its reward.</summary>
     public int Id;
-    /// <summary>what is forbidden</summary>
+    /// <summary>What is forbidden.</summary>
     public List<MasterGameConstraintType> ConstraintTypes = [];
-    /// <summary>how far</summary>
+    /// <summary>How far.</summary>
     public List<int> ConstraintValues = [];
     public MasterGameGoalType GoalType;
-    /// <summary>for BreakBlock: Block.Id</summary>
+    /// <summary>For BreakBlock: Block.Id.</summary>
     public int GoalTarget;
     public LargeNumber? GoalValue;
-    /// <summary>the stats that it raises for good</summary>
+    /// <summary>The stats that it raises for good.</summary>
     public List<MasterUpgradeType> BonusTypes = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> BonusValueTypes = [];
-    /// <summary>value of each stat</summary>
+    /// <summary>Value of each stat.</summary>
     public List<double> BonusValues = [];
 
     public Offset<MasterDimensionDiveSpecialMission> Write(FlatBufferBuilder builder) => MasterDimensionDiveSpecialMission.CreateMasterDimensionDiveSpecialMission(
@@ -123,4 +123,43 @@ public sealed class DimensionDiveSpecialMissionRow : IRow<MasterDimensionDiveSpe
         builder.List(BonusTypes),
         builder.List(BonusValueTypes),
         builder.List(BonusValues));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDimensionDiveSpecialMission;
+
+        /// <summary>Runs under special conditions.</summary>
+        public RowList<MasterDimensionDiveSpecialMission> DimensionDiveSpecialMissionList => new(_rowsOfDimensionDiveSpecialMission);
+        public RowMap<int, MasterDimensionDiveSpecialMission> DimensionDiveSpecialMissionMap => new(_rowsOfDimensionDiveSpecialMission);
+
+        public MasterDimensionDiveSpecialMission GetDimensionDiveSpecialMission(Func<MasterDimensionDiveSpecialMission, bool> predicate) => DimensionDiveSpecialMissionList.Find(predicate);
+        public bool TryGetDimensionDiveSpecialMission(Func<MasterDimensionDiveSpecialMission, bool> predicate, out MasterDimensionDiveSpecialMission element) => DimensionDiveSpecialMissionList.TryFind(predicate, out element);
+        public List<MasterDimensionDiveSpecialMission> FindAllDimensionDiveSpecialMission(Func<MasterDimensionDiveSpecialMission, bool> predicate, List<MasterDimensionDiveSpecialMission>? results = null) => DimensionDiveSpecialMissionList.FindAll(predicate, results);
+        public MasterDimensionDiveSpecialMission GetDimensionDiveSpecialMission(int key) => DimensionDiveSpecialMissionMap.Find(key);
+        public bool TryGetDimensionDiveSpecialMission(int key, out MasterDimensionDiveSpecialMission element) => DimensionDiveSpecialMissionMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterGameConstraintType> ForEachConstraintTypes(this MasterDimensionDiveSpecialMission element) { for (var i = 0; i < element.ConstraintTypesLength; i++) yield return element.ConstraintTypes(i); }
+    public static bool TryGetConstraintTypes(this MasterDimensionDiveSpecialMission element, int index, out MasterGameConstraintType value) { value = element.SafeGetConstraintTypes(index); return index >= 0 && index < element.ConstraintTypesLength; }
+    public static MasterGameConstraintType SafeGetConstraintTypes(this MasterDimensionDiveSpecialMission element, int index) => index >= 0 && index < element.ConstraintTypesLength ? element.ConstraintTypes(index) : default;
+    public static MasterGameConstraintType ClampedConstraintTypes(this MasterDimensionDiveSpecialMission element, int index) => element.ConstraintTypesLength is var length and not 0 ? element.ConstraintTypes(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachConstraintValues(this MasterDimensionDiveSpecialMission element) { for (var i = 0; i < element.ConstraintValuesLength; i++) yield return element.ConstraintValues(i); }
+    public static bool TryGetConstraintValues(this MasterDimensionDiveSpecialMission element, int index, out int value) { value = element.SafeGetConstraintValues(index); return index >= 0 && index < element.ConstraintValuesLength; }
+    public static int SafeGetConstraintValues(this MasterDimensionDiveSpecialMission element, int index) => index >= 0 && index < element.ConstraintValuesLength ? element.ConstraintValues(index) : default;
+    public static int ClampedConstraintValues(this MasterDimensionDiveSpecialMission element, int index) => element.ConstraintValuesLength is var length and not 0 ? element.ConstraintValues(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeType> ForEachBonusTypes(this MasterDimensionDiveSpecialMission element) { for (var i = 0; i < element.BonusTypesLength; i++) yield return element.BonusTypes(i); }
+    public static bool TryGetBonusTypes(this MasterDimensionDiveSpecialMission element, int index, out MasterUpgradeType value) { value = element.SafeGetBonusTypes(index); return index >= 0 && index < element.BonusTypesLength; }
+    public static MasterUpgradeType SafeGetBonusTypes(this MasterDimensionDiveSpecialMission element, int index) => index >= 0 && index < element.BonusTypesLength ? element.BonusTypes(index) : default;
+    public static MasterUpgradeType ClampedBonusTypes(this MasterDimensionDiveSpecialMission element, int index) => element.BonusTypesLength is var length and not 0 ? element.BonusTypes(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachBonusValueTypes(this MasterDimensionDiveSpecialMission element) { for (var i = 0; i < element.BonusValueTypesLength; i++) yield return element.BonusValueTypes(i); }
+    public static bool TryGetBonusValueTypes(this MasterDimensionDiveSpecialMission element, int index, out MasterUpgradeValueType value) { value = element.SafeGetBonusValueTypes(index); return index >= 0 && index < element.BonusValueTypesLength; }
+    public static MasterUpgradeValueType SafeGetBonusValueTypes(this MasterDimensionDiveSpecialMission element, int index) => index >= 0 && index < element.BonusValueTypesLength ? element.BonusValueTypes(index) : default;
+    public static MasterUpgradeValueType ClampedBonusValueTypes(this MasterDimensionDiveSpecialMission element, int index) => element.BonusValueTypesLength is var length and not 0 ? element.BonusValueTypes(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachBonusValues(this MasterDimensionDiveSpecialMission element) { for (var i = 0; i < element.BonusValuesLength; i++) yield return element.BonusValues(i); }
+    public static bool TryGetBonusValues(this MasterDimensionDiveSpecialMission element, int index, out double value) { value = element.SafeGetBonusValues(index); return index >= 0 && index < element.BonusValuesLength; }
+    public static double SafeGetBonusValues(this MasterDimensionDiveSpecialMission element, int index) => index >= 0 && index < element.BonusValuesLength ? element.BonusValues(index) : default;
+    public static double ClampedBonusValues(this MasterDimensionDiveSpecialMission element, int index) => element.BonusValuesLength is var length and not 0 ? element.BonusValues(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>bonuses for owning many nodes of the expansion</summary>
+/// <summary>Bonuses for owning many nodes of the expansion.</summary>
 public struct MasterDimensionMilestone : IRowHandle<MasterDimensionMilestone>
 {
     private Table __p;
@@ -48,14 +48,14 @@ public struct MasterDimensionMilestone : IRowHandle<MasterDimensionMilestone>
     public static void AddValue(FlatBufferBuilder builder, double value) => builder.AddDouble(3, value, 0);
 }
 
-/// <summary>bonuses for owning many nodes of the expansion</summary>
+/// <summary>Bonuses for owning many nodes of the expansion.</summary>
 public sealed class DimensionMilestoneRow : IRow<MasterDimensionMilestone>
 {
-    /// <summary>how many nodes</summary>
+    /// <summary>How many nodes.</summary>
     public int Level;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType Type;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
     public double Value;
 
@@ -65,4 +65,22 @@ public sealed class DimensionMilestoneRow : IRow<MasterDimensionMilestone>
         Type,
         ValueType,
         Value);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDimensionMilestone;
+
+        /// <summary>Bonuses for owning many nodes of the expansion.</summary>
+        public RowList<MasterDimensionMilestone> DimensionMilestoneList => new(_rowsOfDimensionMilestone);
+        public RowMap<int, MasterDimensionMilestone> DimensionMilestoneMap => new(_rowsOfDimensionMilestone);
+
+        public MasterDimensionMilestone GetDimensionMilestone(Func<MasterDimensionMilestone, bool> predicate) => DimensionMilestoneList.Find(predicate);
+        public bool TryGetDimensionMilestone(Func<MasterDimensionMilestone, bool> predicate, out MasterDimensionMilestone element) => DimensionMilestoneList.TryFind(predicate, out element);
+        public List<MasterDimensionMilestone> FindAllDimensionMilestone(Func<MasterDimensionMilestone, bool> predicate, List<MasterDimensionMilestone>? results = null) => DimensionMilestoneList.FindAll(predicate, results);
+        public MasterDimensionMilestone GetDimensionMilestone(int key) => DimensionMilestoneMap.Find(key);
+        public bool TryGetDimensionMilestone(int key, out MasterDimensionMilestone element) => DimensionMilestoneMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>nodes on square rings, the first above the centre, then clockwise; the expansion lies outside</summary>
+/// <summary>Nodes on square rings, the first above the centre, then clockwise; the expansion lies outside.</summary>
 public struct MasterDimensionTech : IRowHandle<MasterDimensionTech>
 {
     private Table __p;
@@ -111,39 +111,39 @@ public struct MasterDimensionTech : IRowHandle<MasterDimensionTech>
     public static VectorOffset CreateValueListVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
 }
 
-/// <summary>nodes on square rings, the first above the centre, then clockwise; the expansion lies outside</summary>
+/// <summary>Nodes on square rings, the first above the centre, then clockwise; the expansion lies outside.</summary>
 public sealed class DimensionTechRow : IRow<MasterDimensionTech>
 {
-    /// <summary>16000 + 100 × Circle + Number; the centre 16001</summary>
+    /// <summary>16000 + 100 × Circle + Number; the centre 16001.</summary>
     public int Id;
-    /// <summary>of a node of the expansion, shown as it stands</summary>
+    /// <summary>Of a node of the expansion, shown as it stands.</summary>
     public string? Name;
-    /// <summary>of the expansion: order in lists of a stat's sources</summary>
+    /// <summary>Of the expansion: order in lists of a stat's sources.</summary>
     public int Sort;
-    /// <summary>column, from 0</summary>
+    /// <summary>Column, from 0.</summary>
     public int X;
-    /// <summary>row, from 0</summary>
+    /// <summary>Row, from 0.</summary>
     public int Y;
-    /// <summary>0 for the centre, 1 to 5; the expansion above</summary>
+    /// <summary>0 for the centre, 1 to 5; the expansion above.</summary>
     public int Circle;
-    /// <summary>1 to 8 × Circle</summary>
+    /// <summary>1 to 8 × Circle.</summary>
     public int Number;
-    /// <summary>linked to its left neighbour; set both ends</summary>
+    /// <summary>Linked to its left neighbour; set both ends.</summary>
     public bool Left;
     public bool Right;
     public bool Up;
     public bool Down;
-    /// <summary>counts in the dive only</summary>
+    /// <summary>Counts in the dive only.</summary>
     public bool IsExpansion;
-    /// <summary>its look</summary>
+    /// <summary>Its look.</summary>
     public MasterStandardGradeType Grade;
-    /// <summary>the stats it raises; none for the centre</summary>
+    /// <summary>The stats it raises; none for the centre.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>whose own bonus it raises: Upgrade.Id, or SoulAltar.Level with EnhanceSoulAltar; 0 is none</summary>
+    /// <summary>Whose own bonus it raises: Upgrade.Id, or SoulAltar.Level with EnhanceSoulAltar; 0 is none.</summary>
     public List<int> TargetList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
-    /// <summary>value of each stat</summary>
+    /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
 
     public Offset<MasterDimensionTech> Write(FlatBufferBuilder builder) => MasterDimensionTech.CreateMasterDimensionTech(
@@ -165,4 +165,39 @@ public sealed class DimensionTechRow : IRow<MasterDimensionTech>
         builder.List(TargetList),
         builder.List(ValueTypeList),
         builder.List(ValueList));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDimensionTech;
+
+        /// <summary>Nodes on square rings, the first above the centre, then clockwise; the expansion lies outside.</summary>
+        public RowList<MasterDimensionTech> DimensionTechList => new(_rowsOfDimensionTech);
+        public RowMap<int, MasterDimensionTech> DimensionTechMap => new(_rowsOfDimensionTech);
+
+        public MasterDimensionTech GetDimensionTech(Func<MasterDimensionTech, bool> predicate) => DimensionTechList.Find(predicate);
+        public bool TryGetDimensionTech(Func<MasterDimensionTech, bool> predicate, out MasterDimensionTech element) => DimensionTechList.TryFind(predicate, out element);
+        public List<MasterDimensionTech> FindAllDimensionTech(Func<MasterDimensionTech, bool> predicate, List<MasterDimensionTech>? results = null) => DimensionTechList.FindAll(predicate, results);
+        public MasterDimensionTech GetDimensionTech(int key) => DimensionTechMap.Find(key);
+        public bool TryGetDimensionTech(int key, out MasterDimensionTech element) => DimensionTechMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterDimensionTech element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterDimensionTech element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterDimensionTech element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterDimensionTech element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachTargetList(this MasterDimensionTech element) { for (var i = 0; i < element.TargetListLength; i++) yield return element.TargetList(i); }
+    public static bool TryGetTargetList(this MasterDimensionTech element, int index, out int value) { value = element.SafeGetTargetList(index); return index >= 0 && index < element.TargetListLength; }
+    public static int SafeGetTargetList(this MasterDimensionTech element, int index) => index >= 0 && index < element.TargetListLength ? element.TargetList(index) : default;
+    public static int ClampedTargetList(this MasterDimensionTech element, int index) => element.TargetListLength is var length and not 0 ? element.TargetList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterDimensionTech element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterDimensionTech element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterDimensionTech element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterDimensionTech element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterDimensionTech element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterDimensionTech element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterDimensionTech element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterDimensionTech element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>giving techs back, and the expansion</summary>
+/// <summary>Giving techs back, and the expansion.</summary>
 public struct MasterDimensionTechSetting : IRowHandle<MasterDimensionTechSetting>
 {
     private Table __p;
@@ -45,14 +45,14 @@ public struct MasterDimensionTechSetting : IRowHandle<MasterDimensionTechSetting
     public static void AddExpansionTechCount(FlatBufferBuilder builder, int value) => builder.AddInt(2, value, 0);
 }
 
-/// <summary>giving techs back, and the expansion</summary>
+/// <summary>Giving techs back, and the expansion.</summary>
 public sealed class DimensionTechSettingRow : IRow<MasterDimensionTechSetting>
 {
-    /// <summary>gems</summary>
+    /// <summary>Gems.</summary>
     public int ResetCost;
-    /// <summary>gems for each tech</summary>
+    /// <summary>Gems for each tech.</summary>
     public int ResetCostByTech;
-    /// <summary>techs to own before one of the expansion</summary>
+    /// <summary>Techs to own before one of the expansion.</summary>
     public int ExpansionTechCount;
 
     public Offset<MasterDimensionTechSetting> Write(FlatBufferBuilder builder) => MasterDimensionTechSetting.CreateMasterDimensionTechSetting(
@@ -60,4 +60,13 @@ public sealed class DimensionTechSettingRow : IRow<MasterDimensionTechSetting>
         ResetCost,
         ResetCostByTech,
         ExpansionTechCount);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Giving techs back, and the expansion.</summary>
+        public MasterDimensionTechSetting DimensionTechSetting => _master.Row<MasterDimensionTechSetting>(78) ?? default;
+    }
 }

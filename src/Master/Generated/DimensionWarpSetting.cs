@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>warping</summary>
+/// <summary>Warping.</summary>
 public struct MasterDimensionWarpSetting : IRowHandle<MasterDimensionWarpSetting>
 {
     private Table __p;
@@ -45,14 +45,14 @@ public struct MasterDimensionWarpSetting : IRowHandle<MasterDimensionWarpSetting
     public static void AddDStoneCostMultiply(FlatBufferBuilder builder, double value) => builder.AddDouble(2, value, 0);
 }
 
-/// <summary>warping</summary>
+/// <summary>Warping.</summary>
 public sealed class DimensionWarpSettingRow : IRow<MasterDimensionWarpSetting>
 {
-    /// <summary>at least the number of techs</summary>
+    /// <summary>At least the number of techs.</summary>
     public int MaxRank;
-    /// <summary>dimension stones for the first rank</summary>
+    /// <summary>Dimension stones for the first rank.</summary>
     public double DStoneCost;
-    /// <summary>factor for each further rank</summary>
+    /// <summary>Factor for each further rank.</summary>
     public double DStoneCostMultiply;
 
     public Offset<MasterDimensionWarpSetting> Write(FlatBufferBuilder builder) => MasterDimensionWarpSetting.CreateMasterDimensionWarpSetting(
@@ -60,4 +60,13 @@ public sealed class DimensionWarpSettingRow : IRow<MasterDimensionWarpSetting>
         MaxRank,
         DStoneCost,
         DStoneCostMultiply);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Warping.</summary>
+        public MasterDimensionWarpSetting DimensionWarpSetting => _master.Row<MasterDimensionWarpSetting>(76) ?? default;
+    }
 }

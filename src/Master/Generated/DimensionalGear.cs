@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>gears; each kind has a dimensional system with nine slots</summary>
+/// <summary>Gears; each kind has a dimensional system with nine slots.</summary>
 public struct MasterDimensionalGear : IRowHandle<MasterDimensionalGear>
 {
     private Table __p;
@@ -180,20 +180,20 @@ public struct MasterDimensionalGear : IRowHandle<MasterDimensionalGear>
     public static void AddMysticValue(FlatBufferBuilder builder, double value) => builder.AddDouble(21, value, 0);
 }
 
-/// <summary>gears; each kind has a dimensional system with nine slots</summary>
+/// <summary>Gears; each kind has a dimensional system with nine slots.</summary>
 public sealed class DimensionalGearRow : IRow<MasterDimensionalGear>
 {
-    /// <summary>21001+</summary>
+    /// <summary>21001+.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>order in lists of a stat's sources</summary>
+    /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
-    /// <summary>one or two stats that each slot raises</summary>
+    /// <summary>One or two stats that each slot raises.</summary>
     public List<MasterUpgradeType> Type = [];
-    /// <summary>how their values work</summary>
+    /// <summary>How their values work.</summary>
     public List<MasterUpgradeValueType> ValueType = [];
-    /// <summary>both values of a slot, by the grade in it</summary>
+    /// <summary>Both values of a slot, by the grade in it.</summary>
     public List<double> ValueRare = [];
     public List<double> ValueHeroic = [];
     public List<double> ValueHeroicPlus = [];
@@ -205,11 +205,11 @@ public sealed class DimensionalGearRow : IRow<MasterDimensionalGear>
     public List<double> ValueMystic = [];
     public List<double> ValueMysticPlus = [];
     public List<double> ValueMysticPlus2 = [];
-    /// <summary>one more stat for each slot from Legendary on</summary>
+    /// <summary>One more stat for each slot from Legendary on.</summary>
     public MasterUpgradeType LegendType;
     public MasterUpgradeValueType LegendValueType;
     public double LegendValue;
-    /// <summary>one more stat for each slot from Mystic on</summary>
+    /// <summary>One more stat for each slot from Mystic on.</summary>
     public MasterUpgradeType MysticType;
     public MasterUpgradeValueType MysticValueType;
     public double MysticValue;
@@ -238,4 +238,75 @@ public sealed class DimensionalGearRow : IRow<MasterDimensionalGear>
         MysticType,
         MysticValueType,
         MysticValue);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDimensionalGear;
+
+        /// <summary>Gears; each kind has a dimensional system with nine slots.</summary>
+        public RowList<MasterDimensionalGear> DimensionalGearList => new(_rowsOfDimensionalGear);
+        public RowMap<int, MasterDimensionalGear> DimensionalGearMap => new(_rowsOfDimensionalGear);
+
+        public MasterDimensionalGear GetDimensionalGear(Func<MasterDimensionalGear, bool> predicate) => DimensionalGearList.Find(predicate);
+        public bool TryGetDimensionalGear(Func<MasterDimensionalGear, bool> predicate, out MasterDimensionalGear element) => DimensionalGearList.TryFind(predicate, out element);
+        public List<MasterDimensionalGear> FindAllDimensionalGear(Func<MasterDimensionalGear, bool> predicate, List<MasterDimensionalGear>? results = null) => DimensionalGearList.FindAll(predicate, results);
+        public MasterDimensionalGear GetDimensionalGear(int key) => DimensionalGearMap.Find(key);
+        public bool TryGetDimensionalGear(int key, out MasterDimensionalGear element) => DimensionalGearMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachType(this MasterDimensionalGear element) { for (var i = 0; i < element.TypeLength; i++) yield return element.Type(i); }
+    public static bool TryGetType(this MasterDimensionalGear element, int index, out MasterUpgradeType value) { value = element.SafeGetType(index); return index >= 0 && index < element.TypeLength; }
+    public static MasterUpgradeType SafeGetType(this MasterDimensionalGear element, int index) => index >= 0 && index < element.TypeLength ? element.Type(index) : default;
+    public static MasterUpgradeType ClampedType(this MasterDimensionalGear element, int index) => element.TypeLength is var length and not 0 ? element.Type(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueType(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueTypeLength; i++) yield return element.ValueType(i); }
+    public static bool TryGetValueType(this MasterDimensionalGear element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueType(index); return index >= 0 && index < element.ValueTypeLength; }
+    public static MasterUpgradeValueType SafeGetValueType(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueTypeLength ? element.ValueType(index) : default;
+    public static MasterUpgradeValueType ClampedValueType(this MasterDimensionalGear element, int index) => element.ValueTypeLength is var length and not 0 ? element.ValueType(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueRare(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueRareLength; i++) yield return element.ValueRare(i); }
+    public static bool TryGetValueRare(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueRare(index); return index >= 0 && index < element.ValueRareLength; }
+    public static double SafeGetValueRare(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueRareLength ? element.ValueRare(index) : default;
+    public static double ClampedValueRare(this MasterDimensionalGear element, int index) => element.ValueRareLength is var length and not 0 ? element.ValueRare(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueHeroic(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueHeroicLength; i++) yield return element.ValueHeroic(i); }
+    public static bool TryGetValueHeroic(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueHeroic(index); return index >= 0 && index < element.ValueHeroicLength; }
+    public static double SafeGetValueHeroic(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueHeroicLength ? element.ValueHeroic(index) : default;
+    public static double ClampedValueHeroic(this MasterDimensionalGear element, int index) => element.ValueHeroicLength is var length and not 0 ? element.ValueHeroic(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueHeroicPlus(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueHeroicPlusLength; i++) yield return element.ValueHeroicPlus(i); }
+    public static bool TryGetValueHeroicPlus(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueHeroicPlus(index); return index >= 0 && index < element.ValueHeroicPlusLength; }
+    public static double SafeGetValueHeroicPlus(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueHeroicPlusLength ? element.ValueHeroicPlus(index) : default;
+    public static double ClampedValueHeroicPlus(this MasterDimensionalGear element, int index) => element.ValueHeroicPlusLength is var length and not 0 ? element.ValueHeroicPlus(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueEpic(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueEpicLength; i++) yield return element.ValueEpic(i); }
+    public static bool TryGetValueEpic(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueEpic(index); return index >= 0 && index < element.ValueEpicLength; }
+    public static double SafeGetValueEpic(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueEpicLength ? element.ValueEpic(index) : default;
+    public static double ClampedValueEpic(this MasterDimensionalGear element, int index) => element.ValueEpicLength is var length and not 0 ? element.ValueEpic(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueEpicPlus(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueEpicPlusLength; i++) yield return element.ValueEpicPlus(i); }
+    public static bool TryGetValueEpicPlus(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueEpicPlus(index); return index >= 0 && index < element.ValueEpicPlusLength; }
+    public static double SafeGetValueEpicPlus(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueEpicPlusLength ? element.ValueEpicPlus(index) : default;
+    public static double ClampedValueEpicPlus(this MasterDimensionalGear element, int index) => element.ValueEpicPlusLength is var length and not 0 ? element.ValueEpicPlus(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueLegend(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueLegendLength; i++) yield return element.ValueLegend(i); }
+    public static bool TryGetValueLegend(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueLegend(index); return index >= 0 && index < element.ValueLegendLength; }
+    public static double SafeGetValueLegend(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueLegendLength ? element.ValueLegend(index) : default;
+    public static double ClampedValueLegend(this MasterDimensionalGear element, int index) => element.ValueLegendLength is var length and not 0 ? element.ValueLegend(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueLegendPlus(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueLegendPlusLength; i++) yield return element.ValueLegendPlus(i); }
+    public static bool TryGetValueLegendPlus(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueLegendPlus(index); return index >= 0 && index < element.ValueLegendPlusLength; }
+    public static double SafeGetValueLegendPlus(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueLegendPlusLength ? element.ValueLegendPlus(index) : default;
+    public static double ClampedValueLegendPlus(this MasterDimensionalGear element, int index) => element.ValueLegendPlusLength is var length and not 0 ? element.ValueLegendPlus(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueLegendPlus2(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueLegendPlus2Length; i++) yield return element.ValueLegendPlus2(i); }
+    public static bool TryGetValueLegendPlus2(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueLegendPlus2(index); return index >= 0 && index < element.ValueLegendPlus2Length; }
+    public static double SafeGetValueLegendPlus2(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueLegendPlus2Length ? element.ValueLegendPlus2(index) : default;
+    public static double ClampedValueLegendPlus2(this MasterDimensionalGear element, int index) => element.ValueLegendPlus2Length is var length and not 0 ? element.ValueLegendPlus2(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueMystic(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueMysticLength; i++) yield return element.ValueMystic(i); }
+    public static bool TryGetValueMystic(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueMystic(index); return index >= 0 && index < element.ValueMysticLength; }
+    public static double SafeGetValueMystic(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueMysticLength ? element.ValueMystic(index) : default;
+    public static double ClampedValueMystic(this MasterDimensionalGear element, int index) => element.ValueMysticLength is var length and not 0 ? element.ValueMystic(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueMysticPlus(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueMysticPlusLength; i++) yield return element.ValueMysticPlus(i); }
+    public static bool TryGetValueMysticPlus(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueMysticPlus(index); return index >= 0 && index < element.ValueMysticPlusLength; }
+    public static double SafeGetValueMysticPlus(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueMysticPlusLength ? element.ValueMysticPlus(index) : default;
+    public static double ClampedValueMysticPlus(this MasterDimensionalGear element, int index) => element.ValueMysticPlusLength is var length and not 0 ? element.ValueMysticPlus(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueMysticPlus2(this MasterDimensionalGear element) { for (var i = 0; i < element.ValueMysticPlus2Length; i++) yield return element.ValueMysticPlus2(i); }
+    public static bool TryGetValueMysticPlus2(this MasterDimensionalGear element, int index, out double value) { value = element.SafeGetValueMysticPlus2(index); return index >= 0 && index < element.ValueMysticPlus2Length; }
+    public static double SafeGetValueMysticPlus2(this MasterDimensionalGear element, int index) => index >= 0 && index < element.ValueMysticPlus2Length ? element.ValueMysticPlus2(index) : default;
+    public static double ClampedValueMysticPlus2(this MasterDimensionalGear element, int index) => element.ValueMysticPlus2Length is var length and not 0 ? element.ValueMysticPlus2(Math.Clamp(index, 0, length - 1)) : default;
 }

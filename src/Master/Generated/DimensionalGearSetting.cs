@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>dissolving and merging</summary>
+/// <summary>Dissolving and merging.</summary>
 public struct MasterDimensionalGearSetting : IRowHandle<MasterDimensionalGearSetting>
 {
     private Table __p;
@@ -99,10 +99,10 @@ public struct MasterDimensionalGearSetting : IRowHandle<MasterDimensionalGearSet
     public static void AddMergeMysticPlusPrism(FlatBufferBuilder builder, int value) => builder.AddInt(20, value, 0);
 }
 
-/// <summary>dissolving and merging</summary>
+/// <summary>Dissolving and merging.</summary>
 public sealed class DimensionalGearSettingRow : IRow<MasterDimensionalGearSetting>
 {
-    /// <summary>dimension shards for a dissolved gear, by grade</summary>
+    /// <summary>Dimension shards for a dissolved gear, by grade.</summary>
     public int DsRare;
     public int DsHeroic;
     public int DsHeroicPlus;
@@ -111,27 +111,27 @@ public sealed class DimensionalGearSettingRow : IRow<MasterDimensionalGearSettin
     public int DsLegend;
     public int DsLegendPlus;
     public int DsLegendPlus2;
-    /// <summary>mystic tokens for a dissolved mystic one</summary>
+    /// <summary>Mystic tokens for a dissolved mystic one.</summary>
     public int DsMysticToken;
     public int DsMysticPlusToken;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int DsMysticPlusPrism;
     public int DsMysticPlus2Token;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int DsMysticPlus2Prism;
-    /// <summary>prism crystals for merging gears of the grade</summary>
+    /// <summary>Prism crystals for merging gears of the grade.</summary>
     public int MergeEpicPlus;
     public int MergeLegend;
     public int MergeLegendPlus;
-    /// <summary>prism stones</summary>
+    /// <summary>Prism stones.</summary>
     public int MergeLegendPlus2;
-    /// <summary>mystic tokens</summary>
+    /// <summary>Mystic tokens.</summary>
     public int MergeMysticToken;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int MergeMysticPrism;
-    /// <summary>mystic tokens</summary>
+    /// <summary>Mystic tokens.</summary>
     public int MergeMysticPlusToken;
-    /// <summary>prism stones beside the tokens</summary>
+    /// <summary>Prism stones beside the tokens.</summary>
     public int MergeMysticPlusPrism;
 
     public Offset<MasterDimensionalGearSetting> Write(FlatBufferBuilder builder) => MasterDimensionalGearSetting.CreateMasterDimensionalGearSetting(
@@ -157,4 +157,13 @@ public sealed class DimensionalGearSettingRow : IRow<MasterDimensionalGearSettin
         MergeMysticPrism,
         MergeMysticPlusToken,
         MergeMysticPlusPrism);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Dissolving and merging.</summary>
+        public MasterDimensionalGearSetting DimensionalGearSetting => _master.Row<MasterDimensionalGearSetting>(80) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>slots of dimensional systems</summary>
+/// <summary>Slots of dimensional systems.</summary>
 public struct MasterDimensionalSystemSetting : IRowHandle<MasterDimensionalSystemSetting>
 {
     private Table __p;
@@ -45,13 +45,27 @@ public struct MasterDimensionalSystemSetting : IRowHandle<MasterDimensionalSyste
     public static VectorOffset CreateUnlockCostVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
 }
 
-/// <summary>slots of dimensional systems</summary>
+/// <summary>Slots of dimensional systems.</summary>
 public sealed class DimensionalSystemSettingRow : IRow<MasterDimensionalSystemSetting>
 {
-    /// <summary>prism crystals for each further slot of a system; nine entries</summary>
+    /// <summary>Prism crystals for each further slot of a system; nine entries.</summary>
     public List<int> UnlockCost = [];
 
     public Offset<MasterDimensionalSystemSetting> Write(FlatBufferBuilder builder) => MasterDimensionalSystemSetting.CreateMasterDimensionalSystemSetting(
         builder,
         builder.List(UnlockCost));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Slots of dimensional systems.</summary>
+        public MasterDimensionalSystemSetting DimensionalSystemSetting => _master.Row<MasterDimensionalSystemSetting>(82) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachUnlockCost(this MasterDimensionalSystemSetting element) { for (var i = 0; i < element.UnlockCostLength; i++) yield return element.UnlockCost(i); }
+    public static bool TryGetUnlockCost(this MasterDimensionalSystemSetting element, int index, out int value) { value = element.SafeGetUnlockCost(index); return index >= 0 && index < element.UnlockCostLength; }
+    public static int SafeGetUnlockCost(this MasterDimensionalSystemSetting element, int index) => index >= 0 && index < element.UnlockCostLength ? element.UnlockCost(index) : default;
+    public static int ClampedUnlockCost(this MasterDimensionalSystemSetting element, int index) => element.UnlockCostLength is var length and not 0 ? element.UnlockCost(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>divine beasts</summary>
+/// <summary>Divine beasts.</summary>
 public struct MasterDivineBeast : IRowHandle<MasterDivineBeast>
 {
     private Table __p;
@@ -127,44 +127,44 @@ public struct MasterDivineBeast : IRowHandle<MasterDivineBeast>
     public static void AddBattleAtk(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(19, value.Value, 0);
 }
 
-/// <summary>divine beasts</summary>
+/// <summary>Divine beasts.</summary>
 public sealed class DivineBeastRow : IRow<MasterDivineBeast>
 {
-    /// <summary>9001+</summary>
+    /// <summary>9001+.</summary>
     public int Id;
-    /// <summary>its picture; "name_" + this is its name</summary>
+    /// <summary>Its picture; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>where it lives: Field.Level</summary>
+    /// <summary>Where it lives: Field.Level.</summary>
     public int Field;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>factor on the bricks' hit points when it is caught</summary>
+    /// <summary>Factor on the bricks' hit points when it is caught.</summary>
     public LargeNumber? HpMultiplier;
-    /// <summary>exponent of the level's hit points</summary>
+    /// <summary>Exponent of the level's hit points.</summary>
     public double HpLevelPow;
-    /// <summary>how its values work</summary>
+    /// <summary>How its values work.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value of each stat at level 0</summary>
+    /// <summary>Value of each stat at level 0.</summary>
     public List<double> ValueList = [];
-    /// <summary>added for each level</summary>
+    /// <summary>Added for each level.</summary>
     public List<double> ValueUpList = [];
-    /// <summary>runes for a catch, times those of the level</summary>
+    /// <summary>Runes for a catch, times those of the level.</summary>
     public int Rune;
-    /// <summary>spell books for a catch, times those of the level</summary>
+    /// <summary>Spell books for a catch, times those of the level.</summary>
     public int SpellBook;
-    /// <summary>factor on its values at each exceed level, from 1</summary>
+    /// <summary>Factor on its values at each exceed level, from 1.</summary>
     public List<double> ExBonus = [];
-    /// <summary>one more stat from exceed level 3 on</summary>
+    /// <summary>One more stat from exceed level 3 on.</summary>
     public MasterUpgradeType Ex3Type;
     public MasterUpgradeValueType Ex3ValueType;
     public double Ex3Value;
-    /// <summary>one more stat from exceed level 5 on</summary>
+    /// <summary>One more stat from exceed level 5 on.</summary>
     public MasterUpgradeType Ex5Type;
     public MasterUpgradeValueType Ex5ValueType;
     public double Ex5Value;
-    /// <summary>hit points in chaos</summary>
+    /// <summary>Hit points in chaos.</summary>
     public LargeNumber? BattleHp;
-    /// <summary>attack in chaos</summary>
+    /// <summary>Attack in chaos.</summary>
     public LargeNumber? BattleAtk;
 
     public Offset<MasterDivineBeast> Write(FlatBufferBuilder builder) => MasterDivineBeast.CreateMasterDivineBeast(
@@ -189,4 +189,39 @@ public sealed class DivineBeastRow : IRow<MasterDivineBeast>
         Ex5Value,
         builder.Text(BattleHp),
         builder.Text(BattleAtk));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDivineBeast;
+
+        /// <summary>Divine beasts.</summary>
+        public RowList<MasterDivineBeast> DivineBeastList => new(_rowsOfDivineBeast);
+        public RowMap<int, MasterDivineBeast> DivineBeastMap => new(_rowsOfDivineBeast);
+
+        public MasterDivineBeast GetDivineBeast(Func<MasterDivineBeast, bool> predicate) => DivineBeastList.Find(predicate);
+        public bool TryGetDivineBeast(Func<MasterDivineBeast, bool> predicate, out MasterDivineBeast element) => DivineBeastList.TryFind(predicate, out element);
+        public List<MasterDivineBeast> FindAllDivineBeast(Func<MasterDivineBeast, bool> predicate, List<MasterDivineBeast>? results = null) => DivineBeastList.FindAll(predicate, results);
+        public MasterDivineBeast GetDivineBeast(int key) => DivineBeastMap.Find(key);
+        public bool TryGetDivineBeast(int key, out MasterDivineBeast element) => DivineBeastMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterDivineBeast element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterDivineBeast element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterDivineBeast element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterDivineBeast element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterDivineBeast element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterDivineBeast element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterDivineBeast element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterDivineBeast element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUpList(this MasterDivineBeast element) { for (var i = 0; i < element.ValueUpListLength; i++) yield return element.ValueUpList(i); }
+    public static bool TryGetValueUpList(this MasterDivineBeast element, int index, out double value) { value = element.SafeGetValueUpList(index); return index >= 0 && index < element.ValueUpListLength; }
+    public static double SafeGetValueUpList(this MasterDivineBeast element, int index) => index >= 0 && index < element.ValueUpListLength ? element.ValueUpList(index) : default;
+    public static double ClampedValueUpList(this MasterDivineBeast element, int index) => element.ValueUpListLength is var length and not 0 ? element.ValueUpList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachExBonus(this MasterDivineBeast element) { for (var i = 0; i < element.ExBonusLength; i++) yield return element.ExBonus(i); }
+    public static bool TryGetExBonus(this MasterDivineBeast element, int index, out double value) { value = element.SafeGetExBonus(index); return index >= 0 && index < element.ExBonusLength; }
+    public static double SafeGetExBonus(this MasterDivineBeast element, int index) => index >= 0 && index < element.ExBonusLength ? element.ExBonus(index) : default;
+    public static double ClampedExBonus(this MasterDivineBeast element, int index) => element.ExBonusLength is var length and not 0 ? element.ExBonus(Math.Clamp(index, 0, length - 1)) : default;
 }

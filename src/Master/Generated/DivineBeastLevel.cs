@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what a divine beast's next level takes</summary>
+/// <summary>What a divine beast's next level takes.</summary>
 public struct MasterDivineBeastLevel : IRowHandle<MasterDivineBeastLevel>
 {
     private Table __p;
@@ -59,22 +59,22 @@ public struct MasterDivineBeastLevel : IRowHandle<MasterDivineBeastLevel>
     public static void AddBattleAtk(FlatBufferBuilder builder, double value) => builder.AddDouble(6, value, 0);
 }
 
-/// <summary>what a divine beast's next level takes</summary>
+/// <summary>What a divine beast's next level takes.</summary>
 public sealed class DivineBeastLevelRow : IRow<MasterDivineBeastLevel>
 {
-    /// <summary>the level reached, from 1 without gaps</summary>
+    /// <summary>The level reached, from 1 without gaps.</summary>
     public int Level;
-    /// <summary>trace pieces for the catch</summary>
+    /// <summary>Trace pieces for the catch.</summary>
     public int TracePiece;
-    /// <summary>factor on its runes</summary>
+    /// <summary>Factor on its runes.</summary>
     public double Rune;
-    /// <summary>factor on its spell books</summary>
+    /// <summary>Factor on its spell books.</summary>
     public double SpellBook;
-    /// <summary>factor on the bricks' hit points</summary>
+    /// <summary>Factor on the bricks' hit points.</summary>
     public LargeNumber? Hp;
-    /// <summary>factor on its hit points in chaos</summary>
+    /// <summary>Factor on its hit points in chaos.</summary>
     public double BattleHp;
-    /// <summary>factor on its attack in chaos</summary>
+    /// <summary>Factor on its attack in chaos.</summary>
     public double BattleAtk;
 
     public Offset<MasterDivineBeastLevel> Write(FlatBufferBuilder builder) => MasterDivineBeastLevel.CreateMasterDivineBeastLevel(
@@ -86,4 +86,22 @@ public sealed class DivineBeastLevelRow : IRow<MasterDivineBeastLevel>
         builder.Text(Hp),
         BattleHp,
         BattleAtk);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDivineBeastLevel;
+
+        /// <summary>What a divine beast's next level takes.</summary>
+        public RowList<MasterDivineBeastLevel> DivineBeastLevelList => new(_rowsOfDivineBeastLevel);
+        public RowMap<int, MasterDivineBeastLevel> DivineBeastLevelMap => new(_rowsOfDivineBeastLevel);
+
+        public MasterDivineBeastLevel GetDivineBeastLevel(Func<MasterDivineBeastLevel, bool> predicate) => DivineBeastLevelList.Find(predicate);
+        public bool TryGetDivineBeastLevel(Func<MasterDivineBeastLevel, bool> predicate, out MasterDivineBeastLevel element) => DivineBeastLevelList.TryFind(predicate, out element);
+        public List<MasterDivineBeastLevel> FindAllDivineBeastLevel(Func<MasterDivineBeastLevel, bool> predicate, List<MasterDivineBeastLevel>? results = null) => DivineBeastLevelList.FindAll(predicate, results);
+        public MasterDivineBeastLevel GetDivineBeastLevel(int key) => DivineBeastLevelMap.Find(key);
+        public bool TryGetDivineBeastLevel(int key, out MasterDivineBeastLevel element) => DivineBeastLevelMap.TryGetValue(key, out element);
+    }
 }

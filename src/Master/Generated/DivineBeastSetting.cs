@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>catching and exceeding</summary>
+/// <summary>Catching and exceeding.</summary>
 public struct MasterDivineBeastSetting : IRowHandle<MasterDivineBeastSetting>
 {
     private Table __p;
@@ -84,28 +84,28 @@ public struct MasterDivineBeastSetting : IRowHandle<MasterDivineBeastSetting>
     public static void AddEx4BattleBonus(FlatBufferBuilder builder, double value) => builder.AddDouble(9, value, 0);
 }
 
-/// <summary>catching and exceeding</summary>
+/// <summary>Catching and exceeding.</summary>
 public sealed class DivineBeastSettingRow : IRow<MasterDivineBeastSetting>
 {
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int CatchTime;
-    /// <summary>its share of the hit points of all bricks</summary>
+    /// <summary>Its share of the hit points of all bricks.</summary>
     public double HpRatio;
-    /// <summary>highest exceed level</summary>
+    /// <summary>Highest exceed level.</summary>
     public int ExMax;
-    /// <summary>points for each exceed level</summary>
+    /// <summary>Points for each exceed level.</summary>
     public List<int> ExPoint = [];
-    /// <summary>blessings for one point, up to exceed level 2</summary>
+    /// <summary>Blessings for one point, up to exceed level 2.</summary>
     public int ExPointChargeBlessing;
-    /// <summary>ruin shards for one point, from 3 on</summary>
+    /// <summary>Ruin shards for one point, from 3 on.</summary>
     public int ExPointChargeRuinShard;
-    /// <summary>stars for each of the first three exceed levels</summary>
+    /// <summary>Stars for each of the first three exceed levels.</summary>
     public List<int> ExStar = [];
-    /// <summary>ruin stones by exceed level, used from 3 on</summary>
+    /// <summary>Ruin stones by exceed level, used from 3 on.</summary>
     public List<int> ExRuinStone = [];
-    /// <summary>factor on its battle stats from exceed level 2</summary>
+    /// <summary>Factor on its battle stats from exceed level 2.</summary>
     public double ExBattleBonus;
-    /// <summary>factor on all beasts' battle stats from exceed level 4</summary>
+    /// <summary>Factor on all beasts' battle stats from exceed level 4.</summary>
     public double Ex4BattleBonus;
 
     public Offset<MasterDivineBeastSetting> Write(FlatBufferBuilder builder) => MasterDivineBeastSetting.CreateMasterDivineBeastSetting(
@@ -120,4 +120,26 @@ public sealed class DivineBeastSettingRow : IRow<MasterDivineBeastSetting>
         builder.List(ExRuinStone),
         ExBattleBonus,
         Ex4BattleBonus);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Catching and exceeding.</summary>
+        public MasterDivineBeastSetting DivineBeastSetting => _master.Row<MasterDivineBeastSetting>(26) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachExPoint(this MasterDivineBeastSetting element) { for (var i = 0; i < element.ExPointLength; i++) yield return element.ExPoint(i); }
+    public static bool TryGetExPoint(this MasterDivineBeastSetting element, int index, out int value) { value = element.SafeGetExPoint(index); return index >= 0 && index < element.ExPointLength; }
+    public static int SafeGetExPoint(this MasterDivineBeastSetting element, int index) => index >= 0 && index < element.ExPointLength ? element.ExPoint(index) : default;
+    public static int ClampedExPoint(this MasterDivineBeastSetting element, int index) => element.ExPointLength is var length and not 0 ? element.ExPoint(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachExStar(this MasterDivineBeastSetting element) { for (var i = 0; i < element.ExStarLength; i++) yield return element.ExStar(i); }
+    public static bool TryGetExStar(this MasterDivineBeastSetting element, int index, out int value) { value = element.SafeGetExStar(index); return index >= 0 && index < element.ExStarLength; }
+    public static int SafeGetExStar(this MasterDivineBeastSetting element, int index) => index >= 0 && index < element.ExStarLength ? element.ExStar(index) : default;
+    public static int ClampedExStar(this MasterDivineBeastSetting element, int index) => element.ExStarLength is var length and not 0 ? element.ExStar(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachExRuinStone(this MasterDivineBeastSetting element) { for (var i = 0; i < element.ExRuinStoneLength; i++) yield return element.ExRuinStone(i); }
+    public static bool TryGetExRuinStone(this MasterDivineBeastSetting element, int index, out int value) { value = element.SafeGetExRuinStone(index); return index >= 0 && index < element.ExRuinStoneLength; }
+    public static int SafeGetExRuinStone(this MasterDivineBeastSetting element, int index) => index >= 0 && index < element.ExRuinStoneLength ? element.ExRuinStone(index) : default;
+    public static int ClampedExRuinStone(this MasterDivineBeastSetting element, int index) => element.ExRuinStoneLength is var length and not 0 ? element.ExRuinStone(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what chaos and Lagrange can drop, and how its weight is raised</summary>
+/// <summary>What chaos and Lagrange can drop, and how its weight is raised.</summary>
 public struct MasterDropControl : IRowHandle<MasterDropControl>
 {
     private Table __p;
@@ -62,22 +62,22 @@ public struct MasterDropControl : IRowHandle<MasterDropControl>
     public static void AddValue(FlatBufferBuilder builder, double value) => builder.AddDouble(7, value, 0);
 }
 
-/// <summary>what chaos and Lagrange can drop, and how its weight is raised</summary>
+/// <summary>What chaos and Lagrange can drop, and how its weight is raised.</summary>
 public sealed class DropControlRow : IRow<MasterDropControl>
 {
-    /// <summary>Artifact.Id or DimensionalGear.Id; what has no row never drops</summary>
+    /// <summary>Artifact.Id or DimensionalGear.Id; what has no row never drops.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
     public int MaxLevel;
-    /// <summary>DShard, RuinStone or RuinShard</summary>
+    /// <summary>DShard, RuinStone or RuinShard.</summary>
     public MasterElementType CostType;
     public int CostId;
-    /// <summary>for each level</summary>
+    /// <summary>For each level.</summary>
     public int Cost;
-    /// <summary>weight added for each level</summary>
+    /// <summary>Weight added for each level.</summary>
     public double Value;
 
     public Offset<MasterDropControl> Write(FlatBufferBuilder builder) => MasterDropControl.CreateMasterDropControl(
@@ -90,4 +90,22 @@ public sealed class DropControlRow : IRow<MasterDropControl>
         CostId,
         Cost,
         Value);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfDropControl;
+
+        /// <summary>What chaos and Lagrange can drop, and how its weight is raised.</summary>
+        public RowList<MasterDropControl> DropControlList => new(_rowsOfDropControl);
+        public RowMap<int, MasterDropControl> DropControlMap => new(_rowsOfDropControl);
+
+        public MasterDropControl GetDropControl(Func<MasterDropControl, bool> predicate) => DropControlList.Find(predicate);
+        public bool TryGetDropControl(Func<MasterDropControl, bool> predicate, out MasterDropControl element) => DropControlList.TryFind(predicate, out element);
+        public List<MasterDropControl> FindAllDropControl(Func<MasterDropControl, bool> predicate, List<MasterDropControl>? results = null) => DropControlList.FindAll(predicate, results);
+        public MasterDropControl GetDropControl(int key) => DropControlMap.Find(key);
+        public bool TryGetDropControl(int key, out MasterDropControl element) => DropControlMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>levels of enlightenment: what they give, and what reaching them takes</summary>
+/// <summary>Levels of enlightenment: what they give, and what reaching them takes.</summary>
 public struct MasterEnlighten : IRowHandle<MasterEnlighten>
 {
     private Table __p;
@@ -83,32 +83,32 @@ public struct MasterEnlighten : IRowHandle<MasterEnlighten>
     public static void AddCrystalMystic(FlatBufferBuilder builder, int value) => builder.AddInt(14, value, 0);
 }
 
-/// <summary>levels of enlightenment: what they give, and what reaching them takes</summary>
+/// <summary>Levels of enlightenment: what they give, and what reaching them takes.</summary>
 public sealed class EnlightenRow : IRow<MasterEnlighten>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Level;
-    /// <summary>multiplies all bonuses of meditation</summary>
+    /// <summary>Multiplies all bonuses of meditation.</summary>
     public int Bonus;
-    /// <summary>progress of each training</summary>
+    /// <summary>Progress of each training.</summary>
     public int SoulTarget;
-    /// <summary>soul for the first level of training</summary>
+    /// <summary>Soul for the first level of training.</summary>
     public LargeNumber? SoulCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double SoulCostUp;
     public int MindTarget;
-    /// <summary>ether</summary>
+    /// <summary>Ether.</summary>
     public int MindCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double MindCostUp;
     public int TruthTarget;
-    /// <summary>blessings</summary>
+    /// <summary>Blessings.</summary>
     public int TruthCost;
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public int TruthCostUp;
-    /// <summary>exceed stars</summary>
+    /// <summary>Exceed stars.</summary>
     public int EnlightenCost;
-    /// <summary>truth crystals for each skill, by its grade</summary>
+    /// <summary>Truth crystals for each skill, by its grade.</summary>
     public int CrystalEpic;
     public int CrystalLegend;
     public int CrystalMystic;
@@ -130,4 +130,22 @@ public sealed class EnlightenRow : IRow<MasterEnlighten>
         CrystalEpic,
         CrystalLegend,
         CrystalMystic);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfEnlighten;
+
+        /// <summary>Levels of enlightenment: what they give, and what reaching them takes.</summary>
+        public RowList<MasterEnlighten> EnlightenList => new(_rowsOfEnlighten);
+        public RowMap<int, MasterEnlighten> EnlightenMap => new(_rowsOfEnlighten);
+
+        public MasterEnlighten GetEnlighten(Func<MasterEnlighten, bool> predicate) => EnlightenList.Find(predicate);
+        public bool TryGetEnlighten(Func<MasterEnlighten, bool> predicate, out MasterEnlighten element) => EnlightenList.TryFind(predicate, out element);
+        public List<MasterEnlighten> FindAllEnlighten(Func<MasterEnlighten, bool> predicate, List<MasterEnlighten>? results = null) => EnlightenList.FindAll(predicate, results);
+        public MasterEnlighten GetEnlighten(int key) => EnlightenMap.Find(key);
+        public bool TryGetEnlighten(int key, out MasterEnlighten element) => EnlightenMap.TryGetValue(key, out element);
+    }
 }

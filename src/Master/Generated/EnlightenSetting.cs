@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>training for enlightenment</summary>
+/// <summary>Training for enlightenment.</summary>
 public struct MasterEnlightenSetting : IRowHandle<MasterEnlightenSetting>
 {
     private Table __p;
@@ -45,14 +45,14 @@ public struct MasterEnlightenSetting : IRowHandle<MasterEnlightenSetting>
     public static void AddTrainingSpeedUp(FlatBufferBuilder builder, double value) => builder.AddDouble(2, value, 0);
 }
 
-/// <summary>training for enlightenment</summary>
+/// <summary>Training for enlightenment.</summary>
 public sealed class EnlightenSettingRow : IRow<MasterEnlightenSetting>
 {
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public double Bonus;
-    /// <summary>progress in a second at level 1</summary>
+    /// <summary>Progress in a second at level 1.</summary>
     public double TrainingSpeed;
-    /// <summary>factor for each further level</summary>
+    /// <summary>Factor for each further level.</summary>
     public double TrainingSpeedUp;
 
     public Offset<MasterEnlightenSetting> Write(FlatBufferBuilder builder) => MasterEnlightenSetting.CreateMasterEnlightenSetting(
@@ -60,4 +60,13 @@ public sealed class EnlightenSettingRow : IRow<MasterEnlightenSetting>
         Bonus,
         TrainingSpeed,
         TrainingSpeedUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Training for enlightenment.</summary>
+        public MasterEnlightenSetting EnlightenSetting => _master.Row<MasterEnlightenSetting>(60) ?? default;
+    }
 }

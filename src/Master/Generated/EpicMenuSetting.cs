@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>epic upgrades of weapons</summary>
+/// <summary>Epic upgrades of weapons.</summary>
 public struct MasterEpicMenuSetting : IRowHandle<MasterEpicMenuSetting>
 {
     private Table __p;
@@ -42,10 +42,10 @@ public struct MasterEpicMenuSetting : IRowHandle<MasterEpicMenuSetting>
     public static void AddWeaponUpgradeLevelMax(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
 }
 
-/// <summary>epic upgrades of weapons</summary>
+/// <summary>Epic upgrades of weapons.</summary>
 public sealed class EpicMenuSettingRow : IRow<MasterEpicMenuSetting>
 {
-    /// <summary>percent of damage for each level</summary>
+    /// <summary>Percent of damage for each level.</summary>
     public int WeaponUpgradeDmgBonus;
     public int WeaponUpgradeLevelMax;
 
@@ -53,4 +53,13 @@ public sealed class EpicMenuSettingRow : IRow<MasterEpicMenuSetting>
         builder,
         WeaponUpgradeDmgBonus,
         WeaponUpgradeLevelMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Epic upgrades of weapons.</summary>
+        public MasterEpicMenuSetting EpicMenuSetting => _master.Row<MasterEpicMenuSetting>(16) ?? default;
+    }
 }

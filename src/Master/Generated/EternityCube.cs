@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>sets of artifacts to hand in</summary>
+/// <summary>Sets of artifacts to hand in.</summary>
 public struct MasterEternityCube : IRowHandle<MasterEternityCube>
 {
     private Table __p;
@@ -103,17 +103,17 @@ public struct MasterEternityCube : IRowHandle<MasterEternityCube>
     public static VectorOffset CreateValueListVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
 }
 
-/// <summary>sets of artifacts to hand in</summary>
+/// <summary>Sets of artifacts to hand in.</summary>
 public sealed class EternityCubeRow : IRow<MasterEternityCube>
 {
-    /// <summary>from 1 without gaps; "name_eternity_cube_" + this is its name</summary>
+    /// <summary>From 1 without gaps; "name_eternity_cube_" + this is its name.</summary>
     public int Id;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
     public int UnlockRank;
-    /// <summary>how many of the five are asked for, at least 1</summary>
+    /// <summary>How many of the five are asked for, at least 1.</summary>
     public int ArtifactCount;
-    /// <summary>Artifact.Id</summary>
+    /// <summary>Artifact.Id.</summary>
     public int Artifact1;
     public MasterExtendedGradeType Grade1;
     public int Artifact2;
@@ -124,11 +124,11 @@ public sealed class EternityCubeRow : IRow<MasterEternityCube>
     public MasterExtendedGradeType Grade4;
     public int Artifact5;
     public MasterExtendedGradeType Grade5;
-    /// <summary>the stats that the full cube raises</summary>
+    /// <summary>The stats that the full cube raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
-    /// <summary>value of each stat</summary>
+    /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
 
     public Offset<MasterEternityCube> Write(FlatBufferBuilder builder) => MasterEternityCube.CreateMasterEternityCube(
@@ -150,4 +150,35 @@ public sealed class EternityCubeRow : IRow<MasterEternityCube>
         builder.List(TypeList),
         builder.List(ValueTypeList),
         builder.List(ValueList));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfEternityCube;
+
+        /// <summary>Sets of artifacts to hand in.</summary>
+        public RowList<MasterEternityCube> EternityCubeList => new(_rowsOfEternityCube);
+        public RowMap<int, MasterEternityCube> EternityCubeMap => new(_rowsOfEternityCube);
+
+        public MasterEternityCube GetEternityCube(Func<MasterEternityCube, bool> predicate) => EternityCubeList.Find(predicate);
+        public bool TryGetEternityCube(Func<MasterEternityCube, bool> predicate, out MasterEternityCube element) => EternityCubeList.TryFind(predicate, out element);
+        public List<MasterEternityCube> FindAllEternityCube(Func<MasterEternityCube, bool> predicate, List<MasterEternityCube>? results = null) => EternityCubeList.FindAll(predicate, results);
+        public MasterEternityCube GetEternityCube(int key) => EternityCubeMap.Find(key);
+        public bool TryGetEternityCube(int key, out MasterEternityCube element) => EternityCubeMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterEternityCube element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterEternityCube element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterEternityCube element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterEternityCube element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterEternityCube element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterEternityCube element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterEternityCube element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterEternityCube element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterEternityCube element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterEternityCube element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterEternityCube element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterEternityCube element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>areas</summary>
+/// <summary>Areas.</summary>
 public struct MasterExploration : IRowHandle<MasterExploration>
 {
     private Table __p;
@@ -159,81 +159,81 @@ public struct MasterExploration : IRowHandle<MasterExploration>
     public static void AddCivilLevelBonus(FlatBufferBuilder builder, double value) => builder.AddDouble(38, value, 0);
 }
 
-/// <summary>areas</summary>
+/// <summary>Areas.</summary>
 public sealed class ExplorationRow : IRow<MasterExploration>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType Type;
     public int UnlockRank;
-    /// <summary>runes</summary>
+    /// <summary>Runes.</summary>
     public int UnlockCost;
-    /// <summary>side of its grids, 3 to 6</summary>
+    /// <summary>Side of its grids, 3 to 6.</summary>
     public int GridSize;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>for each finished zone</summary>
+    /// <summary>For each finished zone.</summary>
     public double Value;
-    /// <summary>maps to search a zone</summary>
+    /// <summary>Maps to search a zone.</summary>
     public int MapCost;
-    /// <summary>golden maps to open a closed one</summary>
+    /// <summary>Golden maps to open a closed one.</summary>
     public int MapGoldCost;
-    /// <summary>work of the first search</summary>
+    /// <summary>Work of the first search.</summary>
     public long Search;
-    /// <summary>more for each search in the grid</summary>
+    /// <summary>More for each search in the grid.</summary>
     public long SearchUp;
-    /// <summary>factor for each further grid</summary>
+    /// <summary>Factor for each further grid.</summary>
     public double SearchDimensionUp;
     public int SpeedUpgradeLevelMax;
-    /// <summary>tachyons</summary>
+    /// <summary>Tachyons.</summary>
     public LargeNumber? SpeedUpgradeCost;
     public double SpeedUpgradeCostUp;
-    /// <summary>speed at level L: this ^ L; above 1</summary>
+    /// <summary>Speed at level L: this ^ L; above 1.</summary>
     public double SpeedUpgradeValue;
     public int SpeedUpgradeMapLevelMax;
-    /// <summary>maps for each level</summary>
+    /// <summary>Maps for each level.</summary>
     public int SpeedUpgradeMapCost;
-    /// <summary>percent of speed at level 1</summary>
+    /// <summary>Percent of speed at level 1.</summary>
     public int SpeedUpgradeMapValue;
-    /// <summary>growth of that step for each level</summary>
+    /// <summary>Growth of that step for each level.</summary>
     public int SpeedUpgradeMapValueUp;
-    /// <summary>searches at once, besides the first</summary>
+    /// <summary>Searches at once, besides the first.</summary>
     public int MultiUpgradeLevelMax;
-    /// <summary>golden maps for each level</summary>
+    /// <summary>Golden maps for each level.</summary>
     public int MultiUpgradeCost;
     public int CompressUpgradeLevelMax;
-    /// <summary>golden maps for each level</summary>
+    /// <summary>Golden maps for each level.</summary>
     public int CompressUpgradeCost;
-    /// <summary>divides the work for each level</summary>
+    /// <summary>Divides the work for each level.</summary>
     public double CompressUpgradeValue;
-    /// <summary>maps for each level of simulation</summary>
+    /// <summary>Maps for each level of simulation.</summary>
     public int SimulationCost;
-    /// <summary>golden maps for raising the core to this area's Id</summary>
+    /// <summary>Golden maps for raising the core to this area's Id.</summary>
     public int SimulationCoreCost;
-    /// <summary>charge for the first level of civilisation</summary>
+    /// <summary>Charge for the first level of civilisation.</summary>
     public long CivilTarget;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public long CivilTargetUp;
-    /// <summary>science points for the first charge</summary>
+    /// <summary>Science points for the first charge.</summary>
     public LargeNumber? CivilScienceCost;
-    /// <summary>factor for each charge</summary>
+    /// <summary>Factor for each charge.</summary>
     public double CivilScienceCostUp;
-    /// <summary>factor for each level of civilisation</summary>
+    /// <summary>Factor for each level of civilisation.</summary>
     public double CivilScienceCostUpLevel;
-    /// <summary>ruin shards for the first charge</summary>
+    /// <summary>Ruin shards for the first charge.</summary>
     public int CivilRuinShardCost;
-    /// <summary>more for each charge</summary>
+    /// <summary>More for each charge.</summary>
     public int CivilRuinShardCostUp;
-    /// <summary>more for each level of civilisation</summary>
+    /// <summary>More for each level of civilisation.</summary>
     public int CivilRuinShardCostUpLevel;
-    /// <summary>ruin stones for the first level</summary>
+    /// <summary>Ruin stones for the first level.</summary>
     public int CivilUpgradeCost;
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public int CivilUpgradeCostUp;
-    /// <summary>factor on the area's bonus for each level</summary>
+    /// <summary>Factor on the area's bonus for each level.</summary>
     public double CivilLevelBonus;
 
     public Offset<MasterExploration> Write(FlatBufferBuilder builder) => MasterExploration.CreateMasterExploration(
@@ -277,4 +277,22 @@ public sealed class ExplorationRow : IRow<MasterExploration>
         CivilUpgradeCost,
         CivilUpgradeCostUp,
         CivilLevelBonus);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfExploration;
+
+        /// <summary>Areas.</summary>
+        public RowList<MasterExploration> ExplorationList => new(_rowsOfExploration);
+        public RowMap<int, MasterExploration> ExplorationMap => new(_rowsOfExploration);
+
+        public MasterExploration GetExploration(Func<MasterExploration, bool> predicate) => ExplorationList.Find(predicate);
+        public bool TryGetExploration(Func<MasterExploration, bool> predicate, out MasterExploration element) => ExplorationList.TryFind(predicate, out element);
+        public List<MasterExploration> FindAllExploration(Func<MasterExploration, bool> predicate, List<MasterExploration>? results = null) => ExplorationList.FindAll(predicate, results);
+        public MasterExploration GetExploration(int key) => ExplorationMap.Find(key);
+        public bool TryGetExploration(int key, out MasterExploration element) => ExplorationMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>all areas</summary>
+/// <summary>All areas.</summary>
 public struct MasterExplorationSetting : IRowHandle<MasterExplorationSetting>
 {
     private Table __p;
@@ -51,17 +51,17 @@ public struct MasterExplorationSetting : IRowHandle<MasterExplorationSetting>
     public static void AddCivilChargeSpeedUp(FlatBufferBuilder builder, double value) => builder.AddDouble(4, value, 0);
 }
 
-/// <summary>all areas</summary>
+/// <summary>All areas.</summary>
 public sealed class ExplorationSettingRow : IRow<MasterExplorationSetting>
 {
-    /// <summary>grids of each area</summary>
+    /// <summary>Grids of each area.</summary>
     public int DimensionCount;
-    /// <summary>percent for each level of simulation</summary>
+    /// <summary>Percent for each level of simulation.</summary>
     public double SimulationUpgradeBonus;
     public int SimulationUpgradeLevelMax;
-    /// <summary>factor for each level of the core</summary>
+    /// <summary>Factor for each level of the core.</summary>
     public double SimulationCoreUpgradeBonus;
-    /// <summary>speed of charging at level l: this ^ l</summary>
+    /// <summary>Speed of charging at level l: this ^ l.</summary>
     public double CivilChargeSpeedUp;
 
     public Offset<MasterExplorationSetting> Write(FlatBufferBuilder builder) => MasterExplorationSetting.CreateMasterExplorationSetting(
@@ -71,4 +71,13 @@ public sealed class ExplorationSettingRow : IRow<MasterExplorationSetting>
         SimulationUpgradeLevelMax,
         SimulationCoreUpgradeBonus,
         CivilChargeSpeedUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>All areas.</summary>
+        public MasterExplorationSetting ExplorationSetting => _master.Row<MasterExplorationSetting>(72) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the fields</summary>
+/// <summary>The fields.</summary>
 public struct MasterField : IRowHandle<MasterField>
 {
     private Table __p;
@@ -56,20 +56,20 @@ public struct MasterField : IRowHandle<MasterField>
     public static void AddRuneMine(FlatBufferBuilder builder, double value) => builder.AddDouble(5, value, 0);
 }
 
-/// <summary>the fields</summary>
+/// <summary>The fields.</summary>
 public sealed class FieldRow : IRow<MasterField>
 {
-    /// <summary>the field, from 1 without gaps, ascending</summary>
+    /// <summary>The field, from 1 without gaps, ascending.</summary>
     public int Level;
-    /// <summary>side of the square board</summary>
+    /// <summary>Side of the square board.</summary>
     public int BoardSize;
-    /// <summary>its own brick: Block.Id</summary>
+    /// <summary>Its own brick: Block.Id.</summary>
     public int Block;
-    /// <summary>gold to open it</summary>
+    /// <summary>Gold to open it.</summary>
     public LargeNumber? Price;
-    /// <summary>percent of broken bricks that drop a rune</summary>
+    /// <summary>Percent of broken bricks that drop a rune.</summary>
     public double RuneChance;
-    /// <summary>runes that the mine finds in a second</summary>
+    /// <summary>Runes that the mine finds in a second.</summary>
     public double RuneMine;
 
     public Offset<MasterField> Write(FlatBufferBuilder builder) => MasterField.CreateMasterField(
@@ -80,4 +80,22 @@ public sealed class FieldRow : IRow<MasterField>
         builder.Text(Price),
         RuneChance,
         RuneMine);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfField;
+
+        /// <summary>The fields.</summary>
+        public RowList<MasterField> FieldList => new(_rowsOfField);
+        public RowMap<int, MasterField> FieldMap => new(_rowsOfField);
+
+        public MasterField GetField(Func<MasterField, bool> predicate) => FieldList.Find(predicate);
+        public bool TryGetField(Func<MasterField, bool> predicate, out MasterField element) => FieldList.TryFind(predicate, out element);
+        public List<MasterField> FindAllField(Func<MasterField, bool> predicate, List<MasterField>? results = null) => FieldList.FindAll(predicate, results);
+        public MasterField GetField(int key) => FieldMap.Find(key);
+        public bool TryGetField(int key, out MasterField element) => FieldMap.TryGetValue(key, out element);
+    }
 }

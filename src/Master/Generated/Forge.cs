@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>levels of the forge</summary>
+/// <summary>Levels of the forge.</summary>
 public struct MasterForge : IRowHandle<MasterForge>
 {
     private Table __p;
@@ -54,19 +54,19 @@ public struct MasterForge : IRowHandle<MasterForge>
     public static void AddLevelUpGem(FlatBufferBuilder builder, int value) => builder.AddInt(5, value, 0);
 }
 
-/// <summary>levels of the forge</summary>
+/// <summary>Levels of the forge.</summary>
 public sealed class ForgeRow : IRow<MasterForge>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Level;
     public int SlotCount;
-    /// <summary>percent of double results</summary>
+    /// <summary>Percent of double results.</summary>
     public double LuckyChance;
-    /// <summary>clocks that can be used in a day</summary>
+    /// <summary>Clocks that can be used in a day.</summary>
     public int MagicClock;
-    /// <summary>forgings needed to rise</summary>
+    /// <summary>Forgings needed to rise.</summary>
     public int LevelUpForge;
-    /// <summary>gems to rise</summary>
+    /// <summary>Gems to rise.</summary>
     public int LevelUpGem;
 
     public Offset<MasterForge> Write(FlatBufferBuilder builder) => MasterForge.CreateMasterForge(
@@ -77,4 +77,22 @@ public sealed class ForgeRow : IRow<MasterForge>
         MagicClock,
         LevelUpForge,
         LevelUpGem);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfForge;
+
+        /// <summary>Levels of the forge.</summary>
+        public RowList<MasterForge> ForgeList => new(_rowsOfForge);
+        public RowMap<int, MasterForge> ForgeMap => new(_rowsOfForge);
+
+        public MasterForge GetForge(Func<MasterForge, bool> predicate) => ForgeList.Find(predicate);
+        public bool TryGetForge(Func<MasterForge, bool> predicate, out MasterForge element) => ForgeList.TryFind(predicate, out element);
+        public List<MasterForge> FindAllForge(Func<MasterForge, bool> predicate, List<MasterForge>? results = null) => ForgeList.FindAll(predicate, results);
+        public MasterForge GetForge(int key) => ForgeMap.Find(key);
+        public bool TryGetForge(int key, out MasterForge element) => ForgeMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>recipes</summary>
+/// <summary>Recipes.</summary>
 public struct MasterForgeRecipe : IRowHandle<MasterForgeRecipe>
 {
     private Table __p;
@@ -71,24 +71,24 @@ public struct MasterForgeRecipe : IRowHandle<MasterForgeRecipe>
     public static void AddTime(FlatBufferBuilder builder, int value) => builder.AddInt(10, value, 0);
 }
 
-/// <summary>recipes</summary>
+/// <summary>Recipes.</summary>
 public sealed class ForgeRecipeRow : IRow<MasterForgeRecipe>
 {
-    /// <summary>from 1 without gaps; "name_forge_" + this is its name</summary>
+    /// <summary>From 1 without gaps; "name_forge_" + this is its name.</summary>
     public int Id;
-    /// <summary>Forge.Level</summary>
+    /// <summary>Forge.Level.</summary>
     public int UnlockLevel;
-    /// <summary>only one such at a time, and no clocks</summary>
+    /// <summary>Only one such at a time, and no clocks.</summary>
     public bool IsUnique;
     public MasterGameModeType ItemGameMode;
-    /// <summary>what it makes</summary>
+    /// <summary>What it makes.</summary>
     public MasterElementType ItemType;
     public int ItemId;
     public int ItemSubId;
     public MasterExtendedGradeType ItemGrade;
     public string? ItemTag;
     public int ItemCount;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int Time;
 
     public Offset<MasterForgeRecipe> Write(FlatBufferBuilder builder) => MasterForgeRecipe.CreateMasterForgeRecipe(
@@ -104,4 +104,22 @@ public sealed class ForgeRecipeRow : IRow<MasterForgeRecipe>
         builder.Text(ItemTag),
         ItemCount,
         Time);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfForgeRecipe;
+
+        /// <summary>Recipes.</summary>
+        public RowList<MasterForgeRecipe> ForgeRecipeList => new(_rowsOfForgeRecipe);
+        public RowMap<int, MasterForgeRecipe> ForgeRecipeMap => new(_rowsOfForgeRecipe);
+
+        public MasterForgeRecipe GetForgeRecipe(Func<MasterForgeRecipe, bool> predicate) => ForgeRecipeList.Find(predicate);
+        public bool TryGetForgeRecipe(Func<MasterForgeRecipe, bool> predicate, out MasterForgeRecipe element) => ForgeRecipeList.TryFind(predicate, out element);
+        public List<MasterForgeRecipe> FindAllForgeRecipe(Func<MasterForgeRecipe, bool> predicate, List<MasterForgeRecipe>? results = null) => ForgeRecipeList.FindAll(predicate, results);
+        public MasterForgeRecipe GetForgeRecipe(int key) => ForgeRecipeMap.Find(key);
+        public bool TryGetForgeRecipe(int key, out MasterForgeRecipe element) => ForgeRecipeMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>materials of recipes</summary>
+/// <summary>Materials of recipes.</summary>
 public struct MasterForgeRecipeSource : IRowHandle<MasterForgeRecipeSource>
 {
     private Table __p;
@@ -62,13 +62,13 @@ public struct MasterForgeRecipeSource : IRowHandle<MasterForgeRecipeSource>
     public static void AddItemCount(FlatBufferBuilder builder, int value) => builder.AddInt(7, value, 0);
 }
 
-/// <summary>materials of recipes</summary>
+/// <summary>Materials of recipes.</summary>
 public sealed class ForgeRecipeSourceRow : IRow<MasterForgeRecipeSource>
 {
-    /// <summary>ForgeRecipe.Id</summary>
+    /// <summary>ForgeRecipe.Id.</summary>
     public int Id;
     public MasterGameModeType ItemGameMode;
-    /// <summary>what it takes</summary>
+    /// <summary>What it takes.</summary>
     public MasterElementType ItemType;
     public int ItemId;
     public int ItemSubId;
@@ -86,4 +86,19 @@ public sealed class ForgeRecipeSourceRow : IRow<MasterForgeRecipeSource>
         ItemGrade,
         builder.Text(ItemTag),
         ItemCount);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfForgeRecipeSource;
+
+        /// <summary>Materials of recipes.</summary>
+        public RowList<MasterForgeRecipeSource> ForgeRecipeSourceList => new(_rowsOfForgeRecipeSource);
+
+        public MasterForgeRecipeSource GetForgeRecipeSource(Func<MasterForgeRecipeSource, bool> predicate) => ForgeRecipeSourceList.Find(predicate);
+        public bool TryGetForgeRecipeSource(Func<MasterForgeRecipeSource, bool> predicate, out MasterForgeRecipeSource element) => ForgeRecipeSourceList.TryFind(predicate, out element);
+        public List<MasterForgeRecipeSource> FindAllForgeRecipeSource(Func<MasterForgeRecipeSource, bool> predicate, List<MasterForgeRecipeSource>? results = null) => ForgeRecipeSourceList.FindAll(predicate, results);
+    }
 }

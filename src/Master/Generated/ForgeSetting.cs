@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>clocks in the forge</summary>
+/// <summary>Clocks in the forge.</summary>
 public struct MasterForgeSetting : IRowHandle<MasterForgeSetting>
 {
     private Table __p;
@@ -42,16 +42,25 @@ public struct MasterForgeSetting : IRowHandle<MasterForgeSetting>
     public static void AddMagicClockAvailableTimeMin(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
 }
 
-/// <summary>clocks in the forge</summary>
+/// <summary>Clocks in the forge.</summary>
 public sealed class ForgeSettingRow : IRow<MasterForgeSetting>
 {
-    /// <summary>hours for each</summary>
+    /// <summary>Hours for each.</summary>
     public int MagicClockTime;
-    /// <summary>seconds that must be left</summary>
+    /// <summary>Seconds that must be left.</summary>
     public int MagicClockAvailableTimeMin;
 
     public Offset<MasterForgeSetting> Write(FlatBufferBuilder builder) => MasterForgeSetting.CreateMasterForgeSetting(
         builder,
         MagicClockTime,
         MagicClockAvailableTimeMin);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Clocks in the forge.</summary>
+        public MasterForgeSetting ForgeSetting => _master.Row<MasterForgeSetting>(28) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>draws</summary>
+/// <summary>Draws.</summary>
 public struct MasterGacha : IRowHandle<MasterGacha>
 {
     private Table __p;
@@ -81,29 +81,29 @@ public struct MasterGacha : IRowHandle<MasterGacha>
     public static void AddAlertText(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(10, value.Value, 0);
 }
 
-/// <summary>draws</summary>
+/// <summary>Draws.</summary>
 public sealed class GachaRow : IRow<MasterGacha>
 {
-    /// <summary>with Mode it is the key</summary>
+    /// <summary>With Mode it is the key.</summary>
     public string? Id;
     public bool NoAnimation;
-    /// <summary>the mode whose data it changes</summary>
+    /// <summary>The mode whose data it changes.</summary>
     public MasterGameModeType Mode;
-    /// <summary>the player chooses instead of drawing</summary>
+    /// <summary>The player chooses instead of drawing.</summary>
     public bool IsSelection;
-    /// <summary>draws for one bonus; 0 is none</summary>
+    /// <summary>Draws for one bonus; 0 is none.</summary>
     public int BonusRewardStack;
-    /// <summary>Reward.RewardId</summary>
+    /// <summary>Reward.RewardId.</summary>
     public string? BonusRewardId;
-    /// <summary>data name that names it; blank: "gacha_" + Id</summary>
+    /// <summary>Data name that names it; blank: "gacha_" + Id.</summary>
     public string? ReplacedName;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public string? NameArgument;
-    /// <summary>sprite; blank: "gacha_" + Id</summary>
+    /// <summary>Sprite; blank: "gacha_" + Id.</summary>
     public string? ReplacedIcon;
-    /// <summary>grade behind its icon</summary>
+    /// <summary>Grade behind its icon.</summary>
     public MasterExtendedGradeType IconBackground;
-    /// <summary>data name of a warning; blank is none</summary>
+    /// <summary>Data name of a warning; blank is none.</summary>
     public string? AlertText;
 
     public Offset<MasterGacha> Write(FlatBufferBuilder builder) => MasterGacha.CreateMasterGacha(
@@ -119,4 +119,19 @@ public sealed class GachaRow : IRow<MasterGacha>
         builder.Text(ReplacedIcon),
         IconBackground,
         builder.Text(AlertText));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfGacha;
+
+        /// <summary>Draws.</summary>
+        public RowList<MasterGacha> GachaList => new(_rowsOfGacha);
+
+        public MasterGacha GetGacha(Func<MasterGacha, bool> predicate) => GachaList.Find(predicate);
+        public bool TryGetGacha(Func<MasterGacha, bool> predicate, out MasterGacha element) => GachaList.TryFind(predicate, out element);
+        public List<MasterGacha> FindAllGacha(Func<MasterGacha, bool> predicate, List<MasterGacha>? results = null) => GachaList.FindAll(predicate, results);
+    }
 }

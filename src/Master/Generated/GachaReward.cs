@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what gachas give; ids 0 in both stand for a whole family</summary>
+/// <summary>What gachas give; ids 0 in both stand for a whole family.</summary>
 public struct MasterGachaReward : IRowHandle<MasterGachaReward>
 {
     private Table __p;
@@ -75,14 +75,14 @@ public struct MasterGachaReward : IRowHandle<MasterGachaReward>
     public static void AddAlternativeReward(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(10, value.Value, 0);
 }
 
-/// <summary>what gachas give; ids 0 in both stand for a whole family</summary>
+/// <summary>What gachas give; ids 0 in both stand for a whole family.</summary>
 public sealed class GachaRewardRow : IRow<MasterGachaReward>
 {
-    /// <summary>Gacha.Id</summary>
+    /// <summary>Gacha.Id.</summary>
     public string? Id;
-    /// <summary>Gacha.Mode</summary>
+    /// <summary>Gacha.Mode.</summary>
     public MasterGameModeType Mode;
-    /// <summary>mode of what is given</summary>
+    /// <summary>Mode of what is given.</summary>
     public MasterGameModeType RewardMode;
     public MasterElementType Type;
     public MasterExtendedGradeType Grade;
@@ -90,9 +90,9 @@ public sealed class GachaRewardRow : IRow<MasterGachaReward>
     public int ItemSubId;
     public string? ItemTag;
     public int Count;
-    /// <summary>weight</summary>
+    /// <summary>Weight.</summary>
     public double Chance;
-    /// <summary>for cards: Reward.RewardId instead of cards that are complete</summary>
+    /// <summary>For cards: Reward.RewardId instead of cards that are complete.</summary>
     public string? AlternativeReward;
 
     public Offset<MasterGachaReward> Write(FlatBufferBuilder builder) => MasterGachaReward.CreateMasterGachaReward(
@@ -108,4 +108,19 @@ public sealed class GachaRewardRow : IRow<MasterGachaReward>
         Count,
         Chance,
         builder.Text(AlternativeReward));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfGachaReward;
+
+        /// <summary>What gachas give; ids 0 in both stand for a whole family.</summary>
+        public RowList<MasterGachaReward> GachaRewardList => new(_rowsOfGachaReward);
+
+        public MasterGachaReward GetGachaReward(Func<MasterGachaReward, bool> predicate) => GachaRewardList.Find(predicate);
+        public bool TryGetGachaReward(Func<MasterGachaReward, bool> predicate, out MasterGachaReward element) => GachaRewardList.TryFind(predicate, out element);
+        public List<MasterGachaReward> FindAllGachaReward(Func<MasterGachaReward, bool> predicate, List<MasterGachaReward>? results = null) => GachaRewardList.FindAll(predicate, results);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the game's modes</summary>
+/// <summary>The game's modes.</summary>
 public struct MasterGame : IRowHandle<MasterGame>
 {
     private Table __p;
@@ -42,16 +42,34 @@ public struct MasterGame : IRowHandle<MasterGame>
     public static void Add_temp(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
 }
 
-/// <summary>the game's modes</summary>
+/// <summary>The game's modes.</summary>
 public sealed class GameRow : IRow<MasterGame>
 {
-    /// <summary>the mode</summary>
+    /// <summary>The mode.</summary>
     public MasterGameModeType Mode;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int _temp;
 
     public Offset<MasterGame> Write(FlatBufferBuilder builder) => MasterGame.CreateMasterGame(
         builder,
         Mode,
         _temp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<MasterGameModeType> _rowsOfGame;
+
+        /// <summary>The game's modes.</summary>
+        public RowList<MasterGame> GameList => new(_rowsOfGame);
+        public RowMap<MasterGameModeType, MasterGame> GameMap => new(_rowsOfGame);
+
+        public MasterGame GetGame(Func<MasterGame, bool> predicate) => GameList.Find(predicate);
+        public bool TryGetGame(Func<MasterGame, bool> predicate, out MasterGame element) => GameList.TryFind(predicate, out element);
+        public List<MasterGame> FindAllGame(Func<MasterGame, bool> predicate, List<MasterGame>? results = null) => GameList.FindAll(predicate, results);
+        public MasterGame GetGame(MasterGameModeType key) => GameMap.Find(key);
+        public bool TryGetGame(MasterGameModeType key, out MasterGame element) => GameMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the main board</summary>
+/// <summary>The main board.</summary>
 public struct MasterGameSetting : IRowHandle<MasterGameSetting>
 {
     private Table __p;
@@ -66,20 +66,20 @@ public struct MasterGameSetting : IRowHandle<MasterGameSetting>
     public static void AddBoardChangeTime(FlatBufferBuilder builder, float value) => builder.AddFloat(5, value, 0);
 }
 
-/// <summary>the main board</summary>
+/// <summary>The main board.</summary>
 public sealed class GameSettingRow : IRow<MasterGameSetting>
 {
-    /// <summary>how many fields share a board's bricks</summary>
+    /// <summary>How many fields share a board's bricks.</summary>
     public int BlockFieldLevelRange;
-    /// <summary>weight of each field's brick, oldest first</summary>
+    /// <summary>Weight of each field's brick, oldest first.</summary>
     public List<float> BlockChanceWeights = [];
-    /// <summary>the same for every high board</summary>
+    /// <summary>The same for every high board.</summary>
     public List<float> HighBlockChanceWeights = [];
-    /// <summary>every how many boards one is high; 0 is never</summary>
+    /// <summary>Every how many boards one is high; 0 is never.</summary>
     public int HighBlockChancePeriod;
-    /// <summary>rate of the auto-tap</summary>
+    /// <summary>Rate of the auto-tap.</summary>
     public float AutoTapSpeed;
-    /// <summary>seconds from choosing a field to being there</summary>
+    /// <summary>Seconds from choosing a field to being there.</summary>
     public float BoardChangeTime;
 
     public Offset<MasterGameSetting> Write(FlatBufferBuilder builder) => MasterGameSetting.CreateMasterGameSetting(
@@ -90,4 +90,22 @@ public sealed class GameSettingRow : IRow<MasterGameSetting>
         HighBlockChancePeriod,
         AutoTapSpeed,
         BoardChangeTime);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The main board.</summary>
+        public MasterGameSetting GameSetting => _master.Row<MasterGameSetting>(10) ?? default;
+    }
+
+    public static IEnumerable<float> ForEachBlockChanceWeights(this MasterGameSetting element) { for (var i = 0; i < element.BlockChanceWeightsLength; i++) yield return element.BlockChanceWeights(i); }
+    public static bool TryGetBlockChanceWeights(this MasterGameSetting element, int index, out float value) { value = element.SafeGetBlockChanceWeights(index); return index >= 0 && index < element.BlockChanceWeightsLength; }
+    public static float SafeGetBlockChanceWeights(this MasterGameSetting element, int index) => index >= 0 && index < element.BlockChanceWeightsLength ? element.BlockChanceWeights(index) : default;
+    public static float ClampedBlockChanceWeights(this MasterGameSetting element, int index) => element.BlockChanceWeightsLength is var length and not 0 ? element.BlockChanceWeights(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<float> ForEachHighBlockChanceWeights(this MasterGameSetting element) { for (var i = 0; i < element.HighBlockChanceWeightsLength; i++) yield return element.HighBlockChanceWeights(i); }
+    public static bool TryGetHighBlockChanceWeights(this MasterGameSetting element, int index, out float value) { value = element.SafeGetHighBlockChanceWeights(index); return index >= 0 && index < element.HighBlockChanceWeightsLength; }
+    public static float SafeGetHighBlockChanceWeights(this MasterGameSetting element, int index) => index >= 0 && index < element.HighBlockChanceWeightsLength ? element.HighBlockChanceWeights(index) : default;
+    public static float ClampedHighBlockChanceWeights(this MasterGameSetting element, int index) => element.HighBlockChanceWeightsLength is var length and not 0 ? element.HighBlockChanceWeights(Math.Clamp(index, 0, length - 1)) : default;
 }

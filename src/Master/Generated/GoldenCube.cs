@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades of divine beasts and innovations</summary>
+/// <summary>Upgrades of divine beasts and innovations.</summary>
 public struct MasterGoldenCube : IRowHandle<MasterGoldenCube>
 {
     private Table __p;
@@ -58,17 +58,17 @@ public struct MasterGoldenCube : IRowHandle<MasterGoldenCube>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(5, value, 0);
 }
 
-/// <summary>upgrades of divine beasts and innovations</summary>
+/// <summary>Upgrades of divine beasts and innovations.</summary>
 public sealed class GoldenCubeRow : IRow<MasterGoldenCube>
 {
-    /// <summary>DivineBeast.Id or Innovation.Id</summary>
+    /// <summary>DivineBeast.Id or Innovation.Id.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>factor on the target's values for each level; above 1</summary>
+    /// <summary>Factor on the target's values for each level; above 1.</summary>
     public double Bonus;
     public int MaxLevel;
-    /// <summary>gold</summary>
+    /// <summary>Gold.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -80,4 +80,22 @@ public sealed class GoldenCubeRow : IRow<MasterGoldenCube>
         MaxLevel,
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfGoldenCube;
+
+        /// <summary>Upgrades of divine beasts and innovations.</summary>
+        public RowList<MasterGoldenCube> GoldenCubeList => new(_rowsOfGoldenCube);
+        public RowMap<int, MasterGoldenCube> GoldenCubeMap => new(_rowsOfGoldenCube);
+
+        public MasterGoldenCube GetGoldenCube(Func<MasterGoldenCube, bool> predicate) => GoldenCubeList.Find(predicate);
+        public bool TryGetGoldenCube(Func<MasterGoldenCube, bool> predicate, out MasterGoldenCube element) => GoldenCubeList.TryFind(predicate, out element);
+        public List<MasterGoldenCube> FindAllGoldenCube(Func<MasterGoldenCube, bool> predicate, List<MasterGoldenCube>? results = null) => GoldenCubeList.FindAll(predicate, results);
+        public MasterGoldenCube GetGoldenCube(int key) => GoldenCubeMap.Find(key);
+        public bool TryGetGoldenCube(int key, out MasterGoldenCube element) => GoldenCubeMap.TryGetValue(key, out element);
+    }
 }

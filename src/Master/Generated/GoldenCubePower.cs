@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>powers that grow with the gold paid into them</summary>
+/// <summary>Powers that grow with the gold paid into them.</summary>
 public struct MasterGoldenCubePower : IRowHandle<MasterGoldenCubePower>
 {
     private Table __p;
@@ -67,22 +67,22 @@ public struct MasterGoldenCubePower : IRowHandle<MasterGoldenCubePower>
     public static void AddCostUpPow(FlatBufferBuilder builder, double value) => builder.AddDouble(8, value, 0);
 }
 
-/// <summary>powers that grow with the gold paid into them</summary>
+/// <summary>Powers that grow with the gold paid into them.</summary>
 public sealed class GoldenCubePowerRow : IRow<MasterGoldenCubePower>
 {
-    /// <summary>1 to 99, no id of a golden cube upgrade</summary>
+    /// <summary>1 to 99, no id of a golden cube upgrade.</summary>
     public int Id;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType UpgradeType;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value at level L: this ^ L; above 1</summary>
+    /// <summary>Value at level L: this ^ L; above 1.</summary>
     public double Pow;
-    /// <summary>factor on the value</summary>
+    /// <summary>Factor on the value.</summary>
     public double Multiplier;
-    /// <summary>gold</summary>
+    /// <summary>Gold.</summary>
     public LargeNumber? UnlockCost;
-    /// <summary>progress for the first level</summary>
+    /// <summary>Progress for the first level.</summary>
     public LargeNumber? Cost;
     public double CostUp;
     public double CostUpPow;
@@ -98,4 +98,22 @@ public sealed class GoldenCubePowerRow : IRow<MasterGoldenCubePower>
         builder.Text(Cost),
         CostUp,
         CostUpPow);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfGoldenCubePower;
+
+        /// <summary>Powers that grow with the gold paid into them.</summary>
+        public RowList<MasterGoldenCubePower> GoldenCubePowerList => new(_rowsOfGoldenCubePower);
+        public RowMap<int, MasterGoldenCubePower> GoldenCubePowerMap => new(_rowsOfGoldenCubePower);
+
+        public MasterGoldenCubePower GetGoldenCubePower(Func<MasterGoldenCubePower, bool> predicate) => GoldenCubePowerList.Find(predicate);
+        public bool TryGetGoldenCubePower(Func<MasterGoldenCubePower, bool> predicate, out MasterGoldenCubePower element) => GoldenCubePowerList.TryFind(predicate, out element);
+        public List<MasterGoldenCubePower> FindAllGoldenCubePower(Func<MasterGoldenCubePower, bool> predicate, List<MasterGoldenCubePower>? results = null) => GoldenCubePowerList.FindAll(predicate, results);
+        public MasterGoldenCubePower GetGoldenCubePower(int key) => GoldenCubePowerMap.Find(key);
+        public bool TryGetGoldenCubePower(int key, out MasterGoldenCubePower element) => GoldenCubePowerMap.TryGetValue(key, out element);
+    }
 }

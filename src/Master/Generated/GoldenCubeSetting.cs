@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the golden cube</summary>
+/// <summary>The golden cube.</summary>
 public struct MasterGoldenCubeSetting : IRowHandle<MasterGoldenCubeSetting>
 {
     private Table __p;
@@ -64,18 +64,18 @@ public struct MasterGoldenCubeSetting : IRowHandle<MasterGoldenCubeSetting>
     public static void AddMaxGoldenPowerLevel(FlatBufferBuilder builder, int value) => builder.AddInt(7, value, 0);
 }
 
-/// <summary>the golden cube</summary>
+/// <summary>The golden cube.</summary>
 public sealed class GoldenCubeSettingRow : IRow<MasterGoldenCubeSetting>
 {
     public int MaxRank;
-    /// <summary>science points for a rank</summary>
+    /// <summary>Science points for a rank.</summary>
     public LargeNumber? RankExpSciencePoint;
     public double RankExpSciencePointUp;
-    /// <summary>gold for a rank</summary>
+    /// <summary>Gold for a rank.</summary>
     public LargeNumber? RankExpGold;
     public double RankExpGoldUp;
     public double RankExpGoldUpPow;
-    /// <summary>factor on golden powers for each rank</summary>
+    /// <summary>Factor on golden powers for each rank.</summary>
     public double RankBonus;
     public int MaxGoldenPowerLevel;
 
@@ -89,4 +89,13 @@ public sealed class GoldenCubeSettingRow : IRow<MasterGoldenCubeSetting>
         RankExpGoldUpPow,
         RankBonus,
         MaxGoldenPowerLevel);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The golden cube.</summary>
+        public MasterGoldenCubeSetting GoldenCubeSetting => _master.Row<MasterGoldenCubeSetting>(54) ?? default;
+    }
 }

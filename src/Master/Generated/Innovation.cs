@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>innovations: of stats, of single bricks and of single weapons</summary>
+/// <summary>Innovations: of stats, of single bricks and of single weapons.</summary>
 public struct MasterInnovation : IRowHandle<MasterInnovation>
 {
     private Table __p;
@@ -78,28 +78,28 @@ public struct MasterInnovation : IRowHandle<MasterInnovation>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(10, value, 0);
 }
 
-/// <summary>innovations: of stats, of single bricks and of single weapons</summary>
+/// <summary>Innovations: of stats, of single bricks and of single weapons.</summary>
 public sealed class InnovationRow : IRow<MasterInnovation>
 {
-    /// <summary>11001+, or Block.Id, or Weapon.Id</summary>
+    /// <summary>11001+, or Block.Id, or Weapon.Id.</summary>
     public int Id;
-    /// <summary>its icon; "name_" + this is its name</summary>
+    /// <summary>Its icon; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>science rank that opens it</summary>
+    /// <summary>Science rank that opens it.</summary>
     public int Rank;
-    /// <summary>order in lists of a stat's sources</summary>
+    /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
-    /// <summary>what its value grows with</summary>
+    /// <summary>What its value grows with.</summary>
     public MasterUpgradeReferType ReferType;
-    /// <summary>factor on that count</summary>
+    /// <summary>Factor on that count.</summary>
     public double ReferMultiplier;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how its values work</summary>
+    /// <summary>How its values work.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>at least 100 for those of stats, which then give an icon</summary>
+    /// <summary>At least 100 for those of stats, which then give an icon.</summary>
     public int MaxLevel;
-    /// <summary>science points</summary>
+    /// <summary>Science points.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -116,4 +116,27 @@ public sealed class InnovationRow : IRow<MasterInnovation>
         MaxLevel,
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfInnovation;
+
+        /// <summary>Innovations: of stats, of single bricks and of single weapons.</summary>
+        public RowList<MasterInnovation> InnovationList => new(_rowsOfInnovation);
+        public RowMap<int, MasterInnovation> InnovationMap => new(_rowsOfInnovation);
+
+        public MasterInnovation GetInnovation(Func<MasterInnovation, bool> predicate) => InnovationList.Find(predicate);
+        public bool TryGetInnovation(Func<MasterInnovation, bool> predicate, out MasterInnovation element) => InnovationList.TryFind(predicate, out element);
+        public List<MasterInnovation> FindAllInnovation(Func<MasterInnovation, bool> predicate, List<MasterInnovation>? results = null) => InnovationList.FindAll(predicate, results);
+        public MasterInnovation GetInnovation(int key) => InnovationMap.Find(key);
+        public bool TryGetInnovation(int key, out MasterInnovation element) => InnovationMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterInnovation element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterInnovation element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterInnovation element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterInnovation element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>values of all innovations</summary>
+/// <summary>Values of all innovations.</summary>
 public struct MasterInnovationSetting : IRowHandle<MasterInnovationSetting>
 {
     private Table __p;
@@ -48,16 +48,16 @@ public struct MasterInnovationSetting : IRowHandle<MasterInnovationSetting>
     public static void AddBrickUpgradeBonus(FlatBufferBuilder builder, double value) => builder.AddDouble(3, value, 0);
 }
 
-/// <summary>values of all innovations</summary>
+/// <summary>Values of all innovations.</summary>
 public sealed class InnovationSettingRow : IRow<MasterInnovationSetting>
 {
-    /// <summary>value at level L: this ^ L</summary>
+    /// <summary>Value at level L: this ^ L.</summary>
     public double ValueUp;
-    /// <summary>percent for each level of a brick's or weapon's innovation</summary>
+    /// <summary>Percent for each level of a brick's or weapon's innovation.</summary>
     public double UpgradeBonus;
-    /// <summary>percent more for each level of all weapons' innovations</summary>
+    /// <summary>Percent more for each level of all weapons' innovations.</summary>
     public double WeaponUpgradeBonus;
-    /// <summary>percent more for each level of all bricks' innovations</summary>
+    /// <summary>Percent more for each level of all bricks' innovations.</summary>
     public double BrickUpgradeBonus;
 
     public Offset<MasterInnovationSetting> Write(FlatBufferBuilder builder) => MasterInnovationSetting.CreateMasterInnovationSetting(
@@ -66,4 +66,13 @@ public sealed class InnovationSettingRow : IRow<MasterInnovationSetting>
         UpgradeBonus,
         WeaponUpgradeBonus,
         BrickUpgradeBonus);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Values of all innovations.</summary>
+        public MasterInnovationSetting InnovationSetting => _master.Row<MasterInnovationSetting>(48) ?? default;
+    }
 }

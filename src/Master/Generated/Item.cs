@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>items to use</summary>
+/// <summary>Items to use.</summary>
 public struct MasterItem : IRowHandle<MasterItem>
 {
     private Table __p;
@@ -47,14 +47,14 @@ public struct MasterItem : IRowHandle<MasterItem>
     public static void AddType(FlatBufferBuilder builder, MasterUpgradeType value) => builder.AddInt(2, (int)value, 0);
 }
 
-/// <summary>items to use</summary>
+/// <summary>Items to use.</summary>
 public sealed class ItemRow : IRow<MasterItem>
 {
-    /// <summary>8001+</summary>
+    /// <summary>8001+.</summary>
     public int Id;
-    /// <summary>its picture; "name_" + and "desc_" + this are its texts</summary>
+    /// <summary>Its picture; "name_" + and "desc_" + this are its texts.</summary>
     public string? Name;
-    /// <summary>what it does</summary>
+    /// <summary>What it does.</summary>
     public MasterUpgradeType Type;
 
     public Offset<MasterItem> Write(FlatBufferBuilder builder) => MasterItem.CreateMasterItem(
@@ -62,4 +62,22 @@ public sealed class ItemRow : IRow<MasterItem>
         Id,
         builder.Text(Name),
         Type);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfItem;
+
+        /// <summary>Items to use.</summary>
+        public RowList<MasterItem> ItemList => new(_rowsOfItem);
+        public RowMap<int, MasterItem> ItemMap => new(_rowsOfItem);
+
+        public MasterItem GetItem(Func<MasterItem, bool> predicate) => ItemList.Find(predicate);
+        public bool TryGetItem(Func<MasterItem, bool> predicate, out MasterItem element) => ItemList.TryFind(predicate, out element);
+        public List<MasterItem> FindAllItem(Func<MasterItem, bool> predicate, List<MasterItem>? results = null) => ItemList.FindAll(predicate, results);
+        public MasterItem GetItem(int key) => ItemMap.Find(key);
+        public bool TryGetItem(int key, out MasterItem element) => ItemMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>items and event buffs by grade</summary>
+/// <summary>Items and event buffs by grade.</summary>
 public struct MasterItemStat : IRowHandle<MasterItemStat>
 {
     private Table __p;
@@ -59,20 +59,20 @@ public struct MasterItemStat : IRowHandle<MasterItemStat>
     public static void AddDuration(FlatBufferBuilder builder, int value) => builder.AddInt(6, value, 0);
 }
 
-/// <summary>items and event buffs by grade</summary>
+/// <summary>Items and event buffs by grade.</summary>
 public sealed class ItemStatRow : IRow<MasterItemStat>
 {
-    /// <summary>Item.Id, or the id of an event buff</summary>
+    /// <summary>Item.Id, or the id of an event buff.</summary>
     public int Id;
-    /// <summary>of an event buff: text key of its name</summary>
+    /// <summary>Of an event buff: text key of its name.</summary>
     public string? Tag;
     public MasterStandardGradeType Grade;
-    /// <summary>the stat it raises, or FastMining, FastSciencePoint and FastEther at once</summary>
+    /// <summary>The stat it raises, or FastMining, FastSciencePoint and FastEther at once.</summary>
     public MasterUpgradeType Type;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
     public double Value;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int Duration;
 
     public Offset<MasterItemStat> Write(FlatBufferBuilder builder) => MasterItemStat.CreateMasterItemStat(
@@ -84,4 +84,19 @@ public sealed class ItemStatRow : IRow<MasterItemStat>
         ValueType,
         Value,
         Duration);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfItemStat;
+
+        /// <summary>Items and event buffs by grade.</summary>
+        public RowList<MasterItemStat> ItemStatList => new(_rowsOfItemStat);
+
+        public MasterItemStat GetItemStat(Func<MasterItemStat, bool> predicate) => ItemStatList.Find(predicate);
+        public bool TryGetItemStat(Func<MasterItemStat, bool> predicate, out MasterItemStat element) => ItemStatList.TryFind(predicate, out element);
+        public List<MasterItemStat> FindAllItemStat(Func<MasterItemStat, bool> predicate, List<MasterItemStat>? results = null) => ItemStatList.FindAll(predicate, results);
+    }
 }

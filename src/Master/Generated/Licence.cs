@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>levels of the licence challenge</summary>
+/// <summary>Levels of the licence challenge.</summary>
 public struct MasterLicence : IRowHandle<MasterLicence>
 {
     private Table __p;
@@ -44,16 +44,34 @@ public struct MasterLicence : IRowHandle<MasterLicence>
     public static void AddGold(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(1, value.Value, 0);
 }
 
-/// <summary>levels of the licence challenge</summary>
+/// <summary>Levels of the licence challenge.</summary>
 public sealed class LicenceRow : IRow<MasterLicence>
 {
-    /// <summary>from 1 without gaps, ascending</summary>
+    /// <summary>From 1 without gaps, ascending.</summary>
     public int Level;
-    /// <summary>gold that a run must reach</summary>
+    /// <summary>Gold that a run must reach.</summary>
     public LargeNumber? Gold;
 
     public Offset<MasterLicence> Write(FlatBufferBuilder builder) => MasterLicence.CreateMasterLicence(
         builder,
         Level,
         builder.Text(Gold));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfLicence;
+
+        /// <summary>Levels of the licence challenge.</summary>
+        public RowList<MasterLicence> LicenceList => new(_rowsOfLicence);
+        public RowMap<int, MasterLicence> LicenceMap => new(_rowsOfLicence);
+
+        public MasterLicence GetLicence(Func<MasterLicence, bool> predicate) => LicenceList.Find(predicate);
+        public bool TryGetLicence(Func<MasterLicence, bool> predicate, out MasterLicence element) => LicenceList.TryFind(predicate, out element);
+        public List<MasterLicence> FindAllLicence(Func<MasterLicence, bool> predicate, List<MasterLicence>? results = null) => LicenceList.FindAll(predicate, results);
+        public MasterLicence GetLicence(int key) => LicenceMap.Find(key);
+        public bool TryGetLicence(int key, out MasterLicence element) => LicenceMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>main events</summary>
+/// <summary>Main events.</summary>
 public struct MasterMainEvent : IRowHandle<MasterMainEvent>
 {
     private Table __p;
@@ -68,24 +68,24 @@ public struct MasterMainEvent : IRowHandle<MasterMainEvent>
     public static void AddCollectBlocksFieldDropRateUp(FlatBufferBuilder builder, double value) => builder.AddDouble(7, value, 0);
 }
 
-/// <summary>main events</summary>
+/// <summary>Main events.</summary>
 public sealed class MainEventRow : IRow<MasterMainEvent>
 {
-    /// <summary>"name_" + this is its name; also its shop, and with "_exchange" its exchange</summary>
+    /// <summary>"name_" + this is its name; also its shop, and with "_exchange" its exchange.</summary>
     public string? Id;
-    /// <summary>number of its points, used by no other</summary>
+    /// <summary>Number of its points, used by no other.</summary>
     public int EventId;
-    /// <summary>Mission.Id</summary>
+    /// <summary>Mission.Id.</summary>
     public int AttendanceMissionId;
-    /// <summary>Mission.Id</summary>
+    /// <summary>Mission.Id.</summary>
     public int PassMissionId;
-    /// <summary>Mission.Id</summary>
+    /// <summary>Mission.Id.</summary>
     public int EpicPassMissionId;
-    /// <summary>Mission.Id</summary>
+    /// <summary>Mission.Id.</summary>
     public int PassRepeatMissionId;
-    /// <summary>Block.Id of the bricks it adds</summary>
+    /// <summary>Block.Id of the bricks it adds.</summary>
     public List<int> CollectBlocks = [];
-    /// <summary>more of them for each field</summary>
+    /// <summary>More of them for each field.</summary>
     public double CollectBlocksFieldDropRateUp;
 
     public Offset<MasterMainEvent> Write(FlatBufferBuilder builder) => MasterMainEvent.CreateMasterMainEvent(
@@ -98,4 +98,27 @@ public sealed class MainEventRow : IRow<MasterMainEvent>
         PassRepeatMissionId,
         builder.List(CollectBlocks),
         CollectBlocksFieldDropRateUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<string> _rowsOfMainEvent;
+
+        /// <summary>Main events.</summary>
+        public RowList<MasterMainEvent> MainEventList => new(_rowsOfMainEvent);
+        public RowMap<string, MasterMainEvent> MainEventMap => new(_rowsOfMainEvent);
+
+        public MasterMainEvent GetMainEvent(Func<MasterMainEvent, bool> predicate) => MainEventList.Find(predicate);
+        public bool TryGetMainEvent(Func<MasterMainEvent, bool> predicate, out MasterMainEvent element) => MainEventList.TryFind(predicate, out element);
+        public List<MasterMainEvent> FindAllMainEvent(Func<MasterMainEvent, bool> predicate, List<MasterMainEvent>? results = null) => MainEventList.FindAll(predicate, results);
+        public MasterMainEvent GetMainEvent(string? key) => MainEventMap.Find(key);
+        public bool TryGetMainEvent(string? key, out MasterMainEvent element) => MainEventMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<int> ForEachCollectBlocks(this MasterMainEvent element) { for (var i = 0; i < element.CollectBlocksLength; i++) yield return element.CollectBlocks(i); }
+    public static bool TryGetCollectBlocks(this MasterMainEvent element, int index, out int value) { value = element.SafeGetCollectBlocks(index); return index >= 0 && index < element.CollectBlocksLength; }
+    public static int SafeGetCollectBlocks(this MasterMainEvent element, int index) => index >= 0 && index < element.CollectBlocksLength ? element.CollectBlocks(index) : default;
+    public static int ClampedCollectBlocks(this MasterMainEvent element, int index) => element.CollectBlocksLength is var length and not 0 ? element.CollectBlocks(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>skills of meditation, each adding to a lasting bonus</summary>
+/// <summary>Skills of meditation, each adding to a lasting bonus.</summary>
 public struct MasterMeditation : IRowHandle<MasterMeditation>
 {
     private Table __p;
@@ -81,31 +81,31 @@ public struct MasterMeditation : IRowHandle<MasterMeditation>
     public static void AddValueLegend(FlatBufferBuilder builder, double value) => builder.AddDouble(14, value, 0);
 }
 
-/// <summary>skills of meditation, each adding to a lasting bonus</summary>
+/// <summary>Skills of meditation, each adding to a lasting bonus.</summary>
 public sealed class MeditationRow : IRow<MasterMeditation>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Id;
-    /// <summary>the stat of the bonus</summary>
+    /// <summary>The stat of the bonus.</summary>
     public MasterUpgradeType Type;
-    /// <summary>the bonus it adds to: Meditation.Id</summary>
+    /// <summary>The bonus it adds to: Meditation.Id.</summary>
     public int BonusId;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double Chance;
     public int UnlockRank;
-    /// <summary>runes to learn it</summary>
+    /// <summary>Runes to learn it.</summary>
     public int UnlockCost;
-    /// <summary>runes for the next level</summary>
+    /// <summary>Runes for the next level.</summary>
     public int UpgradeCost;
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public int UpgradeCostup;
-    /// <summary>percent more at level 2</summary>
+    /// <summary>Percent more at level 2.</summary>
     public int LevelBonusUp;
-    /// <summary>growth of that step for each level</summary>
+    /// <summary>Growth of that step for each level.</summary>
     public int LevelBonusUpUp;
-    /// <summary>how the bonus works</summary>
+    /// <summary>How the bonus works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value added, by the grade of the meditation</summary>
+    /// <summary>Value added, by the grade of the meditation.</summary>
     public double ValueCommon;
     public double ValueRare;
     public double ValueEpic;
@@ -128,4 +128,22 @@ public sealed class MeditationRow : IRow<MasterMeditation>
         ValueRare,
         ValueEpic,
         ValueLegend);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfMeditation;
+
+        /// <summary>Skills of meditation, each adding to a lasting bonus.</summary>
+        public RowList<MasterMeditation> MeditationList => new(_rowsOfMeditation);
+        public RowMap<int, MasterMeditation> MeditationMap => new(_rowsOfMeditation);
+
+        public MasterMeditation GetMeditation(Func<MasterMeditation, bool> predicate) => MeditationList.Find(predicate);
+        public bool TryGetMeditation(Func<MasterMeditation, bool> predicate, out MasterMeditation element) => MeditationList.TryFind(predicate, out element);
+        public List<MasterMeditation> FindAllMeditation(Func<MasterMeditation, bool> predicate, List<MasterMeditation>? results = null) => MeditationList.FindAll(predicate, results);
+        public MasterMeditation GetMeditation(int key) => MeditationMap.Find(key);
+        public bool TryGetMeditation(int key, out MasterMeditation element) => MeditationMap.TryGetValue(key, out element);
+    }
 }

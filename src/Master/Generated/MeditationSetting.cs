@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>meditation</summary>
+/// <summary>Meditation.</summary>
 public struct MasterMeditationSetting : IRowHandle<MasterMeditationSetting>
 {
     private Table __p;
@@ -90,24 +90,24 @@ public struct MasterMeditationSetting : IRowHandle<MasterMeditationSetting>
     public static VectorOffset CreateGradeWeightPow101VectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
 }
 
-/// <summary>meditation</summary>
+/// <summary>Meditation.</summary>
 public sealed class MeditationSettingRow : IRow<MasterMeditationSetting>
 {
-    /// <summary>highest skill without bonuses</summary>
+    /// <summary>Highest skill without bonuses.</summary>
     public int SkillLevelMax;
-    /// <summary>most ether for one meditation</summary>
+    /// <summary>Most ether for one meditation.</summary>
     public int CostMax;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int Time;
-    /// <summary>weight of each grade: Common, Rare, Epic, Legendary, Mystic</summary>
+    /// <summary>Weight of each grade: Common, Rare, Epic, Legendary, Mystic.</summary>
     public List<double> GradeWeight = [];
-    /// <summary>added for each ether, up to 99</summary>
+    /// <summary>Added for each ether, up to 99.</summary>
     public List<double> GradeWeightUp = [];
-    /// <summary>factor for each ether, up to 99</summary>
+    /// <summary>Factor for each ether, up to 99.</summary>
     public List<double> GradeWeightPow = [];
-    /// <summary>added for each ether above 100</summary>
+    /// <summary>Added for each ether above 100.</summary>
     public List<double> GradeWeightUp101 = [];
-    /// <summary>factor for each ether above 100</summary>
+    /// <summary>Factor for each ether above 100.</summary>
     public List<double> GradeWeightPow101 = [];
 
     public Offset<MasterMeditationSetting> Write(FlatBufferBuilder builder) => MasterMeditationSetting.CreateMasterMeditationSetting(
@@ -120,4 +120,34 @@ public sealed class MeditationSettingRow : IRow<MasterMeditationSetting>
         builder.List(GradeWeightPow),
         builder.List(GradeWeightUp101),
         builder.List(GradeWeightPow101));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Meditation.</summary>
+        public MasterMeditationSetting MeditationSetting => _master.Row<MasterMeditationSetting>(58) ?? default;
+    }
+
+    public static IEnumerable<double> ForEachGradeWeight(this MasterMeditationSetting element) { for (var i = 0; i < element.GradeWeightLength; i++) yield return element.GradeWeight(i); }
+    public static bool TryGetGradeWeight(this MasterMeditationSetting element, int index, out double value) { value = element.SafeGetGradeWeight(index); return index >= 0 && index < element.GradeWeightLength; }
+    public static double SafeGetGradeWeight(this MasterMeditationSetting element, int index) => index >= 0 && index < element.GradeWeightLength ? element.GradeWeight(index) : default;
+    public static double ClampedGradeWeight(this MasterMeditationSetting element, int index) => element.GradeWeightLength is var length and not 0 ? element.GradeWeight(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachGradeWeightUp(this MasterMeditationSetting element) { for (var i = 0; i < element.GradeWeightUpLength; i++) yield return element.GradeWeightUp(i); }
+    public static bool TryGetGradeWeightUp(this MasterMeditationSetting element, int index, out double value) { value = element.SafeGetGradeWeightUp(index); return index >= 0 && index < element.GradeWeightUpLength; }
+    public static double SafeGetGradeWeightUp(this MasterMeditationSetting element, int index) => index >= 0 && index < element.GradeWeightUpLength ? element.GradeWeightUp(index) : default;
+    public static double ClampedGradeWeightUp(this MasterMeditationSetting element, int index) => element.GradeWeightUpLength is var length and not 0 ? element.GradeWeightUp(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachGradeWeightPow(this MasterMeditationSetting element) { for (var i = 0; i < element.GradeWeightPowLength; i++) yield return element.GradeWeightPow(i); }
+    public static bool TryGetGradeWeightPow(this MasterMeditationSetting element, int index, out double value) { value = element.SafeGetGradeWeightPow(index); return index >= 0 && index < element.GradeWeightPowLength; }
+    public static double SafeGetGradeWeightPow(this MasterMeditationSetting element, int index) => index >= 0 && index < element.GradeWeightPowLength ? element.GradeWeightPow(index) : default;
+    public static double ClampedGradeWeightPow(this MasterMeditationSetting element, int index) => element.GradeWeightPowLength is var length and not 0 ? element.GradeWeightPow(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachGradeWeightUp101(this MasterMeditationSetting element) { for (var i = 0; i < element.GradeWeightUp101Length; i++) yield return element.GradeWeightUp101(i); }
+    public static bool TryGetGradeWeightUp101(this MasterMeditationSetting element, int index, out double value) { value = element.SafeGetGradeWeightUp101(index); return index >= 0 && index < element.GradeWeightUp101Length; }
+    public static double SafeGetGradeWeightUp101(this MasterMeditationSetting element, int index) => index >= 0 && index < element.GradeWeightUp101Length ? element.GradeWeightUp101(index) : default;
+    public static double ClampedGradeWeightUp101(this MasterMeditationSetting element, int index) => element.GradeWeightUp101Length is var length and not 0 ? element.GradeWeightUp101(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachGradeWeightPow101(this MasterMeditationSetting element) { for (var i = 0; i < element.GradeWeightPow101Length; i++) yield return element.GradeWeightPow101(i); }
+    public static bool TryGetGradeWeightPow101(this MasterMeditationSetting element, int index, out double value) { value = element.SafeGetGradeWeightPow101(index); return index >= 0 && index < element.GradeWeightPow101Length; }
+    public static double SafeGetGradeWeightPow101(this MasterMeditationSetting element, int index) => index >= 0 && index < element.GradeWeightPow101Length ? element.GradeWeightPow101(index) : default;
+    public static double ClampedGradeWeightPow101(this MasterMeditationSetting element, int index) => element.GradeWeightPow101Length is var length and not 0 ? element.GradeWeightPow101(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>memberships</summary>
+/// <summary>Memberships.</summary>
 public struct MasterMembership : IRowHandle<MasterMembership>
 {
     private Table __p;
@@ -44,16 +44,34 @@ public struct MasterMembership : IRowHandle<MasterMembership>
     public static void AddSort(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
 }
 
-/// <summary>memberships</summary>
+/// <summary>Memberships.</summary>
 public sealed class MembershipRow : IRow<MasterMembership>
 {
-    /// <summary>"ms_ads", "ms_booster", "ms_mission", "ms_power", "ms_soul" or "ms_science"; its product is "pr_" + this</summary>
+    /// <summary>"ms_ads", "ms_booster", "ms_mission", "ms_power", "ms_soul" or "ms_science"; its product is "pr_" + this.</summary>
     public string? Id;
-    /// <summary>order in lists of a stat's sources</summary>
+    /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
 
     public Offset<MasterMembership> Write(FlatBufferBuilder builder) => MasterMembership.CreateMasterMembership(
         builder,
         builder.Text(Id),
         Sort);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<string> _rowsOfMembership;
+
+        /// <summary>Memberships.</summary>
+        public RowList<MasterMembership> MembershipList => new(_rowsOfMembership);
+        public RowMap<string, MasterMembership> MembershipMap => new(_rowsOfMembership);
+
+        public MasterMembership GetMembership(Func<MasterMembership, bool> predicate) => MembershipList.Find(predicate);
+        public bool TryGetMembership(Func<MasterMembership, bool> predicate, out MasterMembership element) => MembershipList.TryFind(predicate, out element);
+        public List<MasterMembership> FindAllMembership(Func<MasterMembership, bool> predicate, List<MasterMembership>? results = null) => MembershipList.FindAll(predicate, results);
+        public MasterMembership GetMembership(string? key) => MembershipMap.Find(key);
+        public bool TryGetMembership(string? key, out MasterMembership element) => MembershipMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>bonuses of memberships and of the prism pass</summary>
+/// <summary>Bonuses of memberships and of the prism pass.</summary>
 public struct MasterMembershipStat : IRowHandle<MasterMembershipStat>
 {
     private Table __p;
@@ -50,14 +50,14 @@ public struct MasterMembershipStat : IRowHandle<MasterMembershipStat>
     public static void AddValue(FlatBufferBuilder builder, double value) => builder.AddDouble(3, value, 0);
 }
 
-/// <summary>bonuses of memberships and of the prism pass</summary>
+/// <summary>Bonuses of memberships and of the prism pass.</summary>
 public sealed class MembershipStatRow : IRow<MasterMembershipStat>
 {
-    /// <summary>Membership.Id, or "prism_pass"</summary>
+    /// <summary>Membership.Id, or "prism_pass".</summary>
     public string? Id;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType UpgradeType;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
     public double Value;
 
@@ -67,4 +67,19 @@ public sealed class MembershipStatRow : IRow<MasterMembershipStat>
         UpgradeType,
         ValueType,
         Value);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfMembershipStat;
+
+        /// <summary>Bonuses of memberships and of the prism pass.</summary>
+        public RowList<MasterMembershipStat> MembershipStatList => new(_rowsOfMembershipStat);
+
+        public MasterMembershipStat GetMembershipStat(Func<MasterMembershipStat, bool> predicate) => MembershipStatList.Find(predicate);
+        public bool TryGetMembershipStat(Func<MasterMembershipStat, bool> predicate, out MasterMembershipStat element) => MembershipStatList.TryFind(predicate, out element);
+        public List<MasterMembershipStat> FindAllMembershipStat(Func<MasterMembershipStat, bool> predicate, List<MasterMembershipStat>? results = null) => MembershipStatList.FindAll(predicate, results);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>ranks of the mileage ladder</summary>
+/// <summary>Ranks of the mileage ladder.</summary>
 public struct MasterMileage : IRowHandle<MasterMileage>
 {
     private Table __p;
@@ -96,16 +96,16 @@ public struct MasterMileage : IRowHandle<MasterMileage>
     public static void AddPrCardLegend(FlatBufferBuilder builder, double value) => builder.AddDouble(19, value, 0);
 }
 
-/// <summary>ranks of the mileage ladder</summary>
+/// <summary>Ranks of the mileage ladder.</summary>
 public sealed class MileageRow : IRow<MasterMileage>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Rank;
-    /// <summary>points for each ad</summary>
+    /// <summary>Points for each ad.</summary>
     public int AdsReward;
-    /// <summary>points to the next rank, at least 1</summary>
+    /// <summary>Points to the next rank, at least 1.</summary>
     public int NextExp;
-    /// <summary>weight of each offer in the mileage shop</summary>
+    /// <summary>Weight of each offer in the mileage shop.</summary>
     public double PrGem;
     public double PrSpellBook;
     public double PrBlessing;
@@ -146,4 +146,22 @@ public sealed class MileageRow : IRow<MasterMileage>
         PrCardHeroic,
         PrCardEpic,
         PrCardLegend);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfMileage;
+
+        /// <summary>Ranks of the mileage ladder.</summary>
+        public RowList<MasterMileage> MileageList => new(_rowsOfMileage);
+        public RowMap<int, MasterMileage> MileageMap => new(_rowsOfMileage);
+
+        public MasterMileage GetMileage(Func<MasterMileage, bool> predicate) => MileageList.Find(predicate);
+        public bool TryGetMileage(Func<MasterMileage, bool> predicate, out MasterMileage element) => MileageList.TryFind(predicate, out element);
+        public List<MasterMileage> FindAllMileage(Func<MasterMileage, bool> predicate, List<MasterMileage>? results = null) => MileageList.FindAll(predicate, results);
+        public MasterMileage GetMileage(int key) => MileageMap.Find(key);
+        public bool TryGetMileage(int key, out MasterMileage element) => MileageMap.TryGetValue(key, out element);
+    }
 }

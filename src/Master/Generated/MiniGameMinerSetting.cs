@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the miner</summary>
+/// <summary>The miner.</summary>
 public struct MasterMiniGameMinerSetting : IRowHandle<MasterMiniGameMinerSetting>
 {
     private Table __p;
@@ -45,14 +45,14 @@ public struct MasterMiniGameMinerSetting : IRowHandle<MasterMiniGameMinerSetting
     public static void AddRewardCountMax(FlatBufferBuilder builder, int value) => builder.AddInt(2, value, 0);
 }
 
-/// <summary>the miner</summary>
+/// <summary>The miner.</summary>
 public sealed class MiniGameMinerSettingRow : IRow<MasterMiniGameMinerSetting>
 {
-    /// <summary>from 0 to 1: the chance of no double reward</summary>
+    /// <summary>From 0 to 1: the chance of no double reward.</summary>
     public double DoubleChance;
-    /// <summary>rewards made at once</summary>
+    /// <summary>Rewards made at once.</summary>
     public int RewardCreationCount;
-    /// <summary>most rewards lying there</summary>
+    /// <summary>Most rewards lying there.</summary>
     public int RewardCountMax;
 
     public Offset<MasterMiniGameMinerSetting> Write(FlatBufferBuilder builder) => MasterMiniGameMinerSetting.CreateMasterMiniGameMinerSetting(
@@ -60,4 +60,13 @@ public sealed class MiniGameMinerSettingRow : IRow<MasterMiniGameMinerSetting>
         DoubleChance,
         RewardCreationCount,
         RewardCountMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The miner.</summary>
+        public MasterMiniGameMinerSetting MiniGameMinerSetting => _master.Row<MasterMiniGameMinerSetting>(92) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>choosing a reward</summary>
+/// <summary>Choosing a reward.</summary>
 public struct MasterMiniGameRewardSelectGameSetting : IRowHandle<MasterMiniGameRewardSelectGameSetting>
 {
     private Table __p;
@@ -39,13 +39,22 @@ public struct MasterMiniGameRewardSelectGameSetting : IRowHandle<MasterMiniGameR
     public static void AddCost(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
 }
 
-/// <summary>choosing a reward</summary>
+/// <summary>Choosing a reward.</summary>
 public sealed class MiniGameRewardSelectGameSettingRow : IRow<MasterMiniGameRewardSelectGameSetting>
 {
-    /// <summary>event points</summary>
+    /// <summary>Event points.</summary>
     public int Cost;
 
     public Offset<MasterMiniGameRewardSelectGameSetting> Write(FlatBufferBuilder builder) => MasterMiniGameRewardSelectGameSetting.CreateMasterMiniGameRewardSelectGameSetting(
         builder,
         Cost);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Choosing a reward.</summary>
+        public MasterMiniGameRewardSelectGameSetting MiniGameRewardSelectGameSetting => _master.Row<MasterMiniGameRewardSelectGameSetting>(94) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>chances of the mini-games, in percent</summary>
+/// <summary>Chances of the mini-games, in percent.</summary>
 public struct MasterMiniGameSetting : IRowHandle<MasterMiniGameSetting>
 {
     private Table __p;
@@ -54,7 +54,7 @@ public struct MasterMiniGameSetting : IRowHandle<MasterMiniGameSetting>
     public static void AddBombFishingDoubleChance(FlatBufferBuilder builder, double value) => builder.AddDouble(5, value, 0);
 }
 
-/// <summary>chances of the mini-games, in percent</summary>
+/// <summary>Chances of the mini-games, in percent.</summary>
 public sealed class MiniGameSettingRow : IRow<MasterMiniGameSetting>
 {
     public double SmashChance;
@@ -72,4 +72,13 @@ public sealed class MiniGameSettingRow : IRow<MasterMiniGameSetting>
         BrickSmithGoldEnhanceChance,
         TakePhotoDoubleChance,
         BombFishingDoubleChance);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Chances of the mini-games, in percent.</summary>
+        public MasterMiniGameSetting MiniGameSetting => _master.Row<MasterMiniGameSetting>(90) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>not used</summary>
+/// <summary>Not used.</summary>
 public struct MasterMiningEvent : IRowHandle<MasterMiningEvent>
 {
     private Table __p;
@@ -47,10 +47,10 @@ public struct MasterMiningEvent : IRowHandle<MasterMiningEvent>
     public static void AddGachaId(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(2, value.Value, 0);
 }
 
-/// <summary>not used</summary>
+/// <summary>Not used.</summary>
 public sealed class MiningEventRow : IRow<MasterMiningEvent>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Level;
     public int Exp;
     public string? GachaId;
@@ -60,4 +60,22 @@ public sealed class MiningEventRow : IRow<MasterMiningEvent>
         Level,
         Exp,
         builder.Text(GachaId));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfMiningEvent;
+
+        /// <summary>Not used.</summary>
+        public RowList<MasterMiningEvent> MiningEventList => new(_rowsOfMiningEvent);
+        public RowMap<int, MasterMiningEvent> MiningEventMap => new(_rowsOfMiningEvent);
+
+        public MasterMiningEvent GetMiningEvent(Func<MasterMiningEvent, bool> predicate) => MiningEventList.Find(predicate);
+        public bool TryGetMiningEvent(Func<MasterMiningEvent, bool> predicate, out MasterMiningEvent element) => MiningEventList.TryFind(predicate, out element);
+        public List<MasterMiningEvent> FindAllMiningEvent(Func<MasterMiningEvent, bool> predicate, List<MasterMiningEvent>? results = null) => MiningEventList.FindAll(predicate, results);
+        public MasterMiningEvent GetMiningEvent(int key) => MiningEventMap.Find(key);
+        public bool TryGetMiningEvent(int key, out MasterMiningEvent element) => MiningEventMap.TryGetValue(key, out element);
+    }
 }

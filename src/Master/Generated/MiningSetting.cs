@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the mine</summary>
+/// <summary>The mine.</summary>
 public struct MasterMiningSetting : IRowHandle<MasterMiningSetting>
 {
     private Table __p;
@@ -51,18 +51,18 @@ public struct MasterMiningSetting : IRowHandle<MasterMiningSetting>
     public static void AddMagicClockPrismPass(FlatBufferBuilder builder, int value) => builder.AddInt(4, value, 0);
 }
 
-/// <summary>the mine</summary>
+/// <summary>The mine.</summary>
 public sealed class MiningSettingRow : IRow<MasterMiningSetting>
 {
-    /// <summary>seconds until its reward can be taken</summary>
+    /// <summary>Seconds until its reward can be taken.</summary>
     public int TimeMin;
-    /// <summary>of the reward of the field's brick, in a second</summary>
+    /// <summary>Of the reward of the field's brick, in a second.</summary>
     public double GoldMultiplier;
-    /// <summary>of the power of all weapons, in a second</summary>
+    /// <summary>Of the power of all weapons, in a second.</summary>
     public double PowerMultiplier;
-    /// <summary>clocks that can be used in a day</summary>
+    /// <summary>Clocks that can be used in a day.</summary>
     public int MagicClock;
-    /// <summary>more of them with the prism pass</summary>
+    /// <summary>More of them with the prism pass.</summary>
     public int MagicClockPrismPass;
 
     public Offset<MasterMiningSetting> Write(FlatBufferBuilder builder) => MasterMiningSetting.CreateMasterMiningSetting(
@@ -72,4 +72,13 @@ public sealed class MiningSettingRow : IRow<MasterMiningSetting>
         PowerMultiplier,
         MagicClock,
         MagicClockPrismPass);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The mine.</summary>
+        public MasterMiningSetting MiningSetting => _master.Row<MasterMiningSetting>(20) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>missions</summary>
+/// <summary>Missions.</summary>
 public struct MasterMission : IRowHandle<MasterMission>
 {
     private Table __p;
@@ -61,22 +61,22 @@ public struct MasterMission : IRowHandle<MasterMission>
     public static void AddSort(FlatBufferBuilder builder, int value) => builder.AddInt(6, value, 0);
 }
 
-/// <summary>missions</summary>
+/// <summary>Missions.</summary>
 public sealed class MissionRow : IRow<MasterMission>
 {
-    /// <summary>10001+</summary>
+    /// <summary>10001+.</summary>
     public int Id;
-    /// <summary>the list it belongs to</summary>
+    /// <summary>The list it belongs to.</summary>
     public string? GroupId;
-    /// <summary>rank that opens it; 0 is none</summary>
+    /// <summary>Rank that opens it; 0 is none.</summary>
     public int UnlockRank;
-    /// <summary>what it counts</summary>
+    /// <summary>What it counts.</summary>
     public MasterMissionType Type;
-    /// <summary>narrows that to one event or tag</summary>
+    /// <summary>Narrows that to one event or tag.</summary>
     public string? Subtype;
-    /// <summary>stages are claimed one after the other; else each on its own, below 128</summary>
+    /// <summary>Stages are claimed one after the other; else each on its own, below 128.</summary>
     public bool IsSequential;
-    /// <summary>order on screens</summary>
+    /// <summary>Order on screens.</summary>
     public int Sort;
 
     public Offset<MasterMission> Write(FlatBufferBuilder builder) => MasterMission.CreateMasterMission(
@@ -88,4 +88,22 @@ public sealed class MissionRow : IRow<MasterMission>
         builder.Text(Subtype),
         IsSequential,
         Sort);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfMission;
+
+        /// <summary>Missions.</summary>
+        public RowList<MasterMission> MissionList => new(_rowsOfMission);
+        public RowMap<int, MasterMission> MissionMap => new(_rowsOfMission);
+
+        public MasterMission GetMission(Func<MasterMission, bool> predicate) => MissionList.Find(predicate);
+        public bool TryGetMission(Func<MasterMission, bool> predicate, out MasterMission element) => MissionList.TryFind(predicate, out element);
+        public List<MasterMission> FindAllMission(Func<MasterMission, bool> predicate, List<MasterMission>? results = null) => MissionList.FindAll(predicate, results);
+        public MasterMission GetMission(int key) => MissionMap.Find(key);
+        public bool TryGetMission(int key, out MasterMission element) => MissionMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>stages of missions; the first row that covers a stage holds</summary>
+/// <summary>Stages of missions; the first row that covers a stage holds.</summary>
 public struct MasterMissionStage : IRowHandle<MasterMissionStage>
 {
     private Table __p;
@@ -62,24 +62,24 @@ public struct MasterMissionStage : IRowHandle<MasterMissionStage>
     public static void AddRewardId(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(7, value.Value, 0);
 }
 
-/// <summary>stages of missions; the first row that covers a stage holds</summary>
+/// <summary>Stages of missions; the first row that covers a stage holds.</summary>
 public sealed class MissionStageRow : IRow<MasterMissionStage>
 {
-    /// <summary>Mission.Id</summary>
+    /// <summary>Mission.Id.</summary>
     public int Id;
-    /// <summary>first stage it covers, from 0</summary>
+    /// <summary>First stage it covers, from 0.</summary>
     public int Stage;
-    /// <summary>last stage; below 0 is all, with a fixed target</summary>
+    /// <summary>Last stage; below 0 is all, with a fixed target.</summary>
     public int StageMax;
-    /// <summary>of the first stage</summary>
+    /// <summary>Of the first stage.</summary>
     public long Target;
-    /// <summary>growth for each further stage; 0: Target × TargetIncreaseUpExponential ^ stage</summary>
+    /// <summary>Growth for each further stage; 0: Target × TargetIncreaseUpExponential ^ stage.</summary>
     public int TargetIncrease;
-    /// <summary>growth of that growth</summary>
+    /// <summary>Growth of that growth.</summary>
     public int TargetIncreaseUp;
-    /// <summary>factor</summary>
+    /// <summary>Factor.</summary>
     public double TargetIncreaseUpExponential;
-    /// <summary>Reward.RewardId</summary>
+    /// <summary>Reward.RewardId.</summary>
     public string? RewardId;
 
     public Offset<MasterMissionStage> Write(FlatBufferBuilder builder) => MasterMissionStage.CreateMasterMissionStage(
@@ -92,4 +92,19 @@ public sealed class MissionStageRow : IRow<MasterMissionStage>
         TargetIncreaseUp,
         TargetIncreaseUpExponential,
         builder.Text(RewardId));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfMissionStage;
+
+        /// <summary>Stages of missions; the first row that covers a stage holds.</summary>
+        public RowList<MasterMissionStage> MissionStageList => new(_rowsOfMissionStage);
+
+        public MasterMissionStage GetMissionStage(Func<MasterMissionStage, bool> predicate) => MissionStageList.Find(predicate);
+        public bool TryGetMissionStage(Func<MasterMissionStage, bool> predicate, out MasterMissionStage element) => MissionStageList.TryFind(predicate, out element);
+        public List<MasterMissionStage> FindAllMissionStage(Func<MasterMissionStage, bool> predicate, List<MasterMissionStage>? results = null) => MissionStageList.FindAll(predicate, results);
+    }
 }

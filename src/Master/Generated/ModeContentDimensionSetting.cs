@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the dive's wheel of life</summary>
+/// <summary>The dive's wheel of life.</summary>
 public struct MasterModeContentDimensionSetting : IRowHandle<MasterModeContentDimensionSetting>
 {
     private Table __p;
@@ -41,13 +41,22 @@ public struct MasterModeContentDimensionSetting : IRowHandle<MasterModeContentDi
     public static void AddDStoneDivider(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(0, value.Value, 0);
 }
 
-/// <summary>the dive's wheel of life</summary>
+/// <summary>The dive's wheel of life.</summary>
 public sealed class ModeContentDimensionSettingRow : IRow<MasterModeContentDimensionSetting>
 {
-    /// <summary>soul from which dimension stones come</summary>
+    /// <summary>Soul from which dimension stones come.</summary>
     public LargeNumber? DStoneDivider;
 
     public Offset<MasterModeContentDimensionSetting> Write(FlatBufferBuilder builder) => MasterModeContentDimensionSetting.CreateMasterModeContentDimensionSetting(
         builder,
         builder.Text(DStoneDivider));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The dive's wheel of life.</summary>
+        public MasterModeContentDimensionSetting ModeContentDimensionSetting => _master.Row<MasterModeContentDimensionSetting>(44) ?? default;
+    }
 }

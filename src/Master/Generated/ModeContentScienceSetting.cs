@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>production upgrades of the dive's own science</summary>
+/// <summary>Production upgrades of the dive's own science.</summary>
 public struct MasterModeContentScienceSetting : IRowHandle<MasterModeContentScienceSetting>
 {
     private Table __p;
@@ -87,24 +87,24 @@ public struct MasterModeContentScienceSetting : IRowHandle<MasterModeContentScie
     public static void AddPointUpgradeSoulCostUpPow(FlatBufferBuilder builder, double value) => builder.AddDouble(14, value, 0);
 }
 
-/// <summary>production upgrades of the dive's own science</summary>
+/// <summary>Production upgrades of the dive's own science.</summary>
 public sealed class ModeContentScienceSettingRow : IRow<MasterModeContentScienceSetting>
 {
-    /// <summary>factor on science points for each level, paid in science points</summary>
+    /// <summary>Factor on science points for each level, paid in science points.</summary>
     public double PointUpgradeScience;
     public double PointUpgradeScienceCost;
     public double PointUpgradeScienceCostUp;
-    /// <summary>the same, paid in gold</summary>
+    /// <summary>The same, paid in gold.</summary>
     public double PointUpgradeGold;
     public LargeNumber? PointUpgradeGoldCost;
     public double PointUpgradeGoldCostUp;
     public double PointUpgradeGoldCostUpPow;
-    /// <summary>the same, paid in power</summary>
+    /// <summary>The same, paid in power.</summary>
     public double PointUpgradePower;
     public LargeNumber? PointUpgradePowerCost;
     public double PointUpgradePowerCostUp;
     public double PointUpgradePowerCostUpPow;
-    /// <summary>the same, paid in soul</summary>
+    /// <summary>The same, paid in soul.</summary>
     public double PointUpgradeSoul;
     public LargeNumber? PointUpgradeSoulCost;
     public double PointUpgradeSoulCostUp;
@@ -127,4 +127,13 @@ public sealed class ModeContentScienceSettingRow : IRow<MasterModeContentScience
         builder.Text(PointUpgradeSoulCost),
         PointUpgradeSoulCostUp,
         PointUpgradeSoulCostUpPow);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Production upgrades of the dive's own science.</summary>
+        public MasterModeContentScienceSetting ModeContentScienceSetting => _master.Row<MasterModeContentScienceSetting>(42) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades of the dive's own dimension</summary>
+/// <summary>Upgrades of the dive's own dimension.</summary>
 public struct MasterModeDimension : IRowHandle<MasterModeDimension>
 {
     private Table __p;
@@ -78,21 +78,21 @@ public struct MasterModeDimension : IRowHandle<MasterModeDimension>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(7, value, 0);
 }
 
-/// <summary>upgrades of the dive's own dimension</summary>
+/// <summary>Upgrades of the dive's own dimension.</summary>
 public sealed class ModeDimensionRow : IRow<MasterModeDimension>
 {
-    /// <summary>24001+, no id of ModeScience; the number itself is the text key of its name</summary>
+    /// <summary>24001+, no id of ModeScience; the number itself is the text key of its name.</summary>
     public int Id;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
     public int MaxLevel;
-    /// <summary>value of each stat at level L: this ^ L</summary>
+    /// <summary>Value of each stat at level L: this ^ L.</summary>
     public List<double> ValueUp = [];
-    /// <summary>dimension stones</summary>
+    /// <summary>Dimension stones.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -106,4 +106,35 @@ public sealed class ModeDimensionRow : IRow<MasterModeDimension>
         builder.List(ValueUp),
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfModeDimension;
+
+        /// <summary>Upgrades of the dive's own dimension.</summary>
+        public RowList<MasterModeDimension> ModeDimensionList => new(_rowsOfModeDimension);
+        public RowMap<int, MasterModeDimension> ModeDimensionMap => new(_rowsOfModeDimension);
+
+        public MasterModeDimension GetModeDimension(Func<MasterModeDimension, bool> predicate) => ModeDimensionList.Find(predicate);
+        public bool TryGetModeDimension(Func<MasterModeDimension, bool> predicate, out MasterModeDimension element) => ModeDimensionList.TryFind(predicate, out element);
+        public List<MasterModeDimension> FindAllModeDimension(Func<MasterModeDimension, bool> predicate, List<MasterModeDimension>? results = null) => ModeDimensionList.FindAll(predicate, results);
+        public MasterModeDimension GetModeDimension(int key) => ModeDimensionMap.Find(key);
+        public bool TryGetModeDimension(int key, out MasterModeDimension element) => ModeDimensionMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterModeDimension element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterModeDimension element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterModeDimension element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterModeDimension element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterModeDimension element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterModeDimension element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterModeDimension element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterModeDimension element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUp(this MasterModeDimension element) { for (var i = 0; i < element.ValueUpLength; i++) yield return element.ValueUp(i); }
+    public static bool TryGetValueUp(this MasterModeDimension element, int index, out double value) { value = element.SafeGetValueUp(index); return index >= 0 && index < element.ValueUpLength; }
+    public static double SafeGetValueUp(this MasterModeDimension element, int index) => index >= 0 && index < element.ValueUpLength ? element.ValueUp(index) : default;
+    public static double ClampedValueUp(this MasterModeDimension element, int index) => element.ValueUpLength is var length and not 0 ? element.ValueUp(Math.Clamp(index, 0, length - 1)) : default;
 }

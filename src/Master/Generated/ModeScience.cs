@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades of the dive's own science</summary>
+/// <summary>Upgrades of the dive's own science.</summary>
 public struct MasterModeScience : IRowHandle<MasterModeScience>
 {
     private Table __p;
@@ -83,23 +83,23 @@ public struct MasterModeScience : IRowHandle<MasterModeScience>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(8, value, 0);
 }
 
-/// <summary>upgrades of the dive's own science</summary>
+/// <summary>Upgrades of the dive's own science.</summary>
 public sealed class ModeScienceRow : IRow<MasterModeScience>
 {
-    /// <summary>11001+; shows the icon of the innovation with this id</summary>
+    /// <summary>11001+; shows the icon of the innovation with this id.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
     public int MaxLevel;
-    /// <summary>value of each stat at level L: this ^ L</summary>
+    /// <summary>Value of each stat at level L: this ^ L.</summary>
     public List<double> ValueUp = [];
-    /// <summary>science points</summary>
+    /// <summary>Science points.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -114,4 +114,35 @@ public sealed class ModeScienceRow : IRow<MasterModeScience>
         builder.List(ValueUp),
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfModeScience;
+
+        /// <summary>Upgrades of the dive's own science.</summary>
+        public RowList<MasterModeScience> ModeScienceList => new(_rowsOfModeScience);
+        public RowMap<int, MasterModeScience> ModeScienceMap => new(_rowsOfModeScience);
+
+        public MasterModeScience GetModeScience(Func<MasterModeScience, bool> predicate) => ModeScienceList.Find(predicate);
+        public bool TryGetModeScience(Func<MasterModeScience, bool> predicate, out MasterModeScience element) => ModeScienceList.TryFind(predicate, out element);
+        public List<MasterModeScience> FindAllModeScience(Func<MasterModeScience, bool> predicate, List<MasterModeScience>? results = null) => ModeScienceList.FindAll(predicate, results);
+        public MasterModeScience GetModeScience(int key) => ModeScienceMap.Find(key);
+        public bool TryGetModeScience(int key, out MasterModeScience element) => ModeScienceMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterModeScience element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterModeScience element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterModeScience element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterModeScience element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterModeScience element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterModeScience element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterModeScience element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterModeScience element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUp(this MasterModeScience element) { for (var i = 0; i < element.ValueUpLength; i++) yield return element.ValueUp(i); }
+    public static bool TryGetValueUp(this MasterModeScience element, int index, out double value) { value = element.SafeGetValueUp(index); return index >= 0 && index < element.ValueUpLength; }
+    public static double SafeGetValueUp(this MasterModeScience element, int index) => index >= 0 && index < element.ValueUpLength ? element.ValueUp(index) : default;
+    public static double ClampedValueUp(this MasterModeScience element, int index) => element.ValueUpLength is var length and not 0 ? element.ValueUp(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>slots of mystic cubes</summary>
+/// <summary>Slots of mystic cubes.</summary>
 public struct MasterMysticCubeSetting : IRowHandle<MasterMysticCubeSetting>
 {
     private Table __p;
@@ -45,13 +45,27 @@ public struct MasterMysticCubeSetting : IRowHandle<MasterMysticCubeSetting>
     public static VectorOffset CreateUnlockCostVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
 }
 
-/// <summary>slots of mystic cubes</summary>
+/// <summary>Slots of mystic cubes.</summary>
 public sealed class MysticCubeSettingRow : IRow<MasterMysticCubeSetting>
 {
-    /// <summary>prism crystals for each further slot of a cube; nine entries</summary>
+    /// <summary>Prism crystals for each further slot of a cube; nine entries.</summary>
     public List<int> UnlockCost = [];
 
     public Offset<MasterMysticCubeSetting> Write(FlatBufferBuilder builder) => MasterMysticCubeSetting.CreateMasterMysticCubeSetting(
         builder,
         builder.List(UnlockCost));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Slots of mystic cubes.</summary>
+        public MasterMysticCubeSetting MysticCubeSetting => _master.Row<MasterMysticCubeSetting>(68) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachUnlockCost(this MasterMysticCubeSetting element) { for (var i = 0; i < element.UnlockCostLength; i++) yield return element.UnlockCost(i); }
+    public static bool TryGetUnlockCost(this MasterMysticCubeSetting element, int index, out int value) { value = element.SafeGetUnlockCost(index); return index >= 0 && index < element.UnlockCostLength; }
+    public static int SafeGetUnlockCost(this MasterMysticCubeSetting element, int index) => index >= 0 && index < element.UnlockCostLength ? element.UnlockCost(index) : default;
+    public static int ClampedUnlockCost(this MasterMysticCubeSetting element, int index) => element.UnlockCostLength is var length and not 0 ? element.UnlockCost(Math.Clamp(index, 0, length - 1)) : default;
 }

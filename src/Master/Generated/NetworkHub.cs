@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades that grow with a count</summary>
+/// <summary>Upgrades that grow with a count.</summary>
 public struct MasterNetworkHub : IRowHandle<MasterNetworkHub>
 {
     private Table __p;
@@ -70,25 +70,25 @@ public struct MasterNetworkHub : IRowHandle<MasterNetworkHub>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(9, value, 0);
 }
 
-/// <summary>upgrades that grow with a count</summary>
+/// <summary>Upgrades that grow with a count.</summary>
 public sealed class NetworkHubRow : IRow<MasterNetworkHub>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Id;
-    /// <summary>shown as it stands</summary>
+    /// <summary>Shown as it stands.</summary>
     public string? Name;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType Type;
-    /// <summary>the count that multiplies its value; TCount and DimensionOverlap are always 0</summary>
+    /// <summary>The count that multiplies its value; TCount and DimensionOverlap are always 0.</summary>
     public MasterNetworkHubReferType ReferType;
     public int MaxLevel;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>at level 0</summary>
+    /// <summary>At level 0.</summary>
     public double Value;
-    /// <summary>added for each level</summary>
+    /// <summary>Added for each level.</summary>
     public double ValueUp;
-    /// <summary>quantum points</summary>
+    /// <summary>Quantum points.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -104,4 +104,22 @@ public sealed class NetworkHubRow : IRow<MasterNetworkHub>
         ValueUp,
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfNetworkHub;
+
+        /// <summary>Upgrades that grow with a count.</summary>
+        public RowList<MasterNetworkHub> NetworkHubList => new(_rowsOfNetworkHub);
+        public RowMap<int, MasterNetworkHub> NetworkHubMap => new(_rowsOfNetworkHub);
+
+        public MasterNetworkHub GetNetworkHub(Func<MasterNetworkHub, bool> predicate) => NetworkHubList.Find(predicate);
+        public bool TryGetNetworkHub(Func<MasterNetworkHub, bool> predicate, out MasterNetworkHub element) => NetworkHubList.TryFind(predicate, out element);
+        public List<MasterNetworkHub> FindAllNetworkHub(Func<MasterNetworkHub, bool> predicate, List<MasterNetworkHub>? results = null) => NetworkHubList.FindAll(predicate, results);
+        public MasterNetworkHub GetNetworkHub(int key) => NetworkHubMap.Find(key);
+        public bool TryGetNetworkHub(int key, out MasterNetworkHub element) => NetworkHubMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the nexus and its quantum points</summary>
+/// <summary>The nexus and its quantum points.</summary>
 public struct MasterNexusSetting : IRowHandle<MasterNexusSetting>
 {
     private Table __p;
@@ -77,27 +77,27 @@ public struct MasterNexusSetting : IRowHandle<MasterNexusSetting>
     public static void AddPointUpgradeScienceCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(12, value, 0);
 }
 
-/// <summary>the nexus and its quantum points</summary>
+/// <summary>The nexus and its quantum points.</summary>
 public sealed class NexusSettingRow : IRow<MasterNexusSetting>
 {
-    /// <summary>divides dimension stones while it is active</summary>
+    /// <summary>Divides dimension stones while it is active.</summary>
     public int UnlockPenalty;
     public int MaxRank;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public double Point;
-    /// <summary>seconds of a step at rank 1</summary>
+    /// <summary>Seconds of a step at rank 1.</summary>
     public double PointTime;
-    /// <summary>ranks after which a step takes half the time; never 0</summary>
+    /// <summary>Ranks after which a step takes half the time; never 0.</summary>
     public int PointTimeConstant;
-    /// <summary>points to leave rank 1</summary>
+    /// <summary>Points to leave rank 1.</summary>
     public double RankExp;
-    /// <summary>factor for each further rank</summary>
+    /// <summary>Factor for each further rank.</summary>
     public double RankExpUp;
-    /// <summary>factor on points for each level, paid in quantum points</summary>
+    /// <summary>Factor on points for each level, paid in quantum points.</summary>
     public double PointUpgrade;
     public double PointUpgradeCost;
     public double PointUpgradeCostUp;
-    /// <summary>the same, paid in science points</summary>
+    /// <summary>The same, paid in science points.</summary>
     public double PointUpgradeScience;
     public LargeNumber? PointUpgradeScienceCost;
     public double PointUpgradeScienceCostUp;
@@ -117,4 +117,13 @@ public sealed class NexusSettingRow : IRow<MasterNexusSetting>
         PointUpgradeScience,
         builder.Text(PointUpgradeScienceCost),
         PointUpgradeScienceCostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The nexus and its quantum points.</summary>
+        public MasterNexusSetting NexusSetting => _master.Row<MasterNexusSetting>(86) ?? default;
+    }
 }

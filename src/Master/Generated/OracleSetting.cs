@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the oracle</summary>
+/// <summary>The oracle.</summary>
 public struct MasterOracleSetting : IRowHandle<MasterOracleSetting>
 {
     private Table __p;
@@ -104,43 +104,43 @@ public struct MasterOracleSetting : IRowHandle<MasterOracleSetting>
     public static void AddDestinyRankExpUp(FlatBufferBuilder builder, double value) => builder.AddDouble(17, value, 0);
 }
 
-/// <summary>the oracle</summary>
+/// <summary>The oracle.</summary>
 public sealed class OracleSettingRow : IRow<MasterOracleSetting>
 {
-    /// <summary>divides dimension stones while it is active</summary>
+    /// <summary>Divides dimension stones while it is active.</summary>
     public int UnlockPenalty;
-    /// <summary>years of blessing for a magic clock</summary>
+    /// <summary>Years of blessing for a magic clock.</summary>
     public int MagicClockTimeYear;
-    /// <summary>years for a golden one</summary>
+    /// <summary>Years for a golden one.</summary>
     public int MagicClockGoldTimeYear;
-    /// <summary>more runes, by level of the blessing; the first entry is never used</summary>
+    /// <summary>More runes, by level of the blessing; the first entry is never used.</summary>
     public List<int> RuneBonus = [];
-    /// <summary>speed of the blessing, by acceleration from 0</summary>
+    /// <summary>Speed of the blessing, by acceleration from 0.</summary>
     public List<int> Accel = [];
-    /// <summary>crystals for one unit of energy</summary>
+    /// <summary>Crystals for one unit of energy.</summary>
     public double MiracleCrystalConversion;
-    /// <summary>seconds of a conversion</summary>
+    /// <summary>Seconds of a conversion.</summary>
     public double MiracleCrystalCreationTime;
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     public double MiracleChance;
-    /// <summary>factor on a miracle's crystals</summary>
+    /// <summary>Factor on a miracle's crystals.</summary>
     public double MiracleValue;
-    /// <summary>miracle crystals for a revelation</summary>
+    /// <summary>Miracle crystals for a revelation.</summary>
     public double RevelationMiracleCrystalCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double RevelationMiracleCrystalCostUp;
-    /// <summary>factor for each ring</summary>
+    /// <summary>Factor for each ring.</summary>
     public double RevelationMiracleCrystalCostUpCircle;
-    /// <summary>revelation light for the others</summary>
+    /// <summary>Revelation light for the others.</summary>
     public double RevelationCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double RevelationCostUp;
-    /// <summary>factor for each ring</summary>
+    /// <summary>Factor for each ring.</summary>
     public double RevelationCostUpCircle;
     public int MaxDestinyRank;
-    /// <summary>destiny energy to leave rank 1</summary>
+    /// <summary>Destiny energy to leave rank 1.</summary>
     public LargeNumber? DestinyRankExp;
-    /// <summary>factor for each further rank</summary>
+    /// <summary>Factor for each further rank.</summary>
     public double DestinyRankExpUp;
 
     public Offset<MasterOracleSetting> Write(FlatBufferBuilder builder) => MasterOracleSetting.CreateMasterOracleSetting(
@@ -163,4 +163,22 @@ public sealed class OracleSettingRow : IRow<MasterOracleSetting>
         MaxDestinyRank,
         builder.Text(DestinyRankExp),
         DestinyRankExpUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The oracle.</summary>
+        public MasterOracleSetting OracleSetting => _master.Row<MasterOracleSetting>(84) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachRuneBonus(this MasterOracleSetting element) { for (var i = 0; i < element.RuneBonusLength; i++) yield return element.RuneBonus(i); }
+    public static bool TryGetRuneBonus(this MasterOracleSetting element, int index, out int value) { value = element.SafeGetRuneBonus(index); return index >= 0 && index < element.RuneBonusLength; }
+    public static int SafeGetRuneBonus(this MasterOracleSetting element, int index) => index >= 0 && index < element.RuneBonusLength ? element.RuneBonus(index) : default;
+    public static int ClampedRuneBonus(this MasterOracleSetting element, int index) => element.RuneBonusLength is var length and not 0 ? element.RuneBonus(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachAccel(this MasterOracleSetting element) { for (var i = 0; i < element.AccelLength; i++) yield return element.Accel(i); }
+    public static bool TryGetAccel(this MasterOracleSetting element, int index, out int value) { value = element.SafeGetAccel(index); return index >= 0 && index < element.AccelLength; }
+    public static int SafeGetAccel(this MasterOracleSetting element, int index) => index >= 0 && index < element.AccelLength ? element.Accel(index) : default;
+    public static int ClampedAccel(this MasterOracleSetting element, int index) => element.AccelLength is var length and not 0 ? element.Accel(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>named values of skills, bullets and texts</summary>
+/// <summary>Named values of skills, bullets and texts.</summary>
 public struct MasterParameter : IRowHandle<MasterParameter>
 {
     private Table __p;
@@ -46,7 +46,7 @@ public struct MasterParameter : IRowHandle<MasterParameter>
     public static void AddValue(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(1, value.Value, 0);
 }
 
-/// <summary>named values of skills, bullets and texts</summary>
+/// <summary>Named values of skills, bullets and texts.</summary>
 public sealed class ParameterRow : IRow<MasterParameter>
 {
     public string? Key;
@@ -56,4 +56,22 @@ public sealed class ParameterRow : IRow<MasterParameter>
         builder,
         builder.Text(Key),
         builder.Text(Value));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<string> _rowsOfParameter;
+
+        /// <summary>Named values of skills, bullets and texts.</summary>
+        public RowList<MasterParameter> ParameterList => new(_rowsOfParameter);
+        public RowMap<string, MasterParameter> ParameterMap => new(_rowsOfParameter);
+
+        public MasterParameter GetParameter(Func<MasterParameter, bool> predicate) => ParameterList.Find(predicate);
+        public bool TryGetParameter(Func<MasterParameter, bool> predicate, out MasterParameter element) => ParameterList.TryFind(predicate, out element);
+        public List<MasterParameter> FindAllParameter(Func<MasterParameter, bool> predicate, List<MasterParameter>? results = null) => ParameterList.FindAll(predicate, results);
+        public MasterParameter GetParameter(string? key) => ParameterMap.Find(key);
+        public bool TryGetParameter(string? key, out MasterParameter element) => ParameterMap.TryGetValue(key, out element);
+    }
 }

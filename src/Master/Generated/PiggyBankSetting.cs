@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the two piggy banks</summary>
+/// <summary>The two piggy banks.</summary>
 public struct MasterPiggyBankSetting : IRowHandle<MasterPiggyBankSetting>
 {
     private Table __p;
@@ -75,20 +75,20 @@ public struct MasterPiggyBankSetting : IRowHandle<MasterPiggyBankSetting>
     public static VectorOffset CreateSavingMaxVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
 }
 
-/// <summary>the two piggy banks</summary>
+/// <summary>The two piggy banks.</summary>
 public sealed class PiggyBankSettingRow : IRow<MasterPiggyBankSetting>
 {
-    /// <summary>mission points for one saving</summary>
+    /// <summary>Mission points for one saving.</summary>
     public int MissionPoint;
-    /// <summary>gems of one saving into the small bank</summary>
+    /// <summary>Gems of one saving into the small bank.</summary>
     public int MiniGemSaving;
-    /// <summary>the same for the big one, by stage</summary>
+    /// <summary>The same for the big one, by stage.</summary>
     public List<int> GemSaving = [];
-    /// <summary>gems from which the small bank can be bought</summary>
+    /// <summary>Gems from which the small bank can be bought.</summary>
     public int MiniSavingMin;
-    /// <summary>gems it can hold</summary>
+    /// <summary>Gems it can hold.</summary>
     public int MiniSavingMax;
-    /// <summary>the same for the big one, by stage</summary>
+    /// <summary>The same for the big one, by stage.</summary>
     public List<int> SavingMin = [];
     public List<int> SavingMax = [];
 
@@ -101,4 +101,26 @@ public sealed class PiggyBankSettingRow : IRow<MasterPiggyBankSetting>
         MiniSavingMax,
         builder.List(SavingMin),
         builder.List(SavingMax));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The two piggy banks.</summary>
+        public MasterPiggyBankSetting PiggyBankSetting => _master.Row<MasterPiggyBankSetting>(24) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachGemSaving(this MasterPiggyBankSetting element) { for (var i = 0; i < element.GemSavingLength; i++) yield return element.GemSaving(i); }
+    public static bool TryGetGemSaving(this MasterPiggyBankSetting element, int index, out int value) { value = element.SafeGetGemSaving(index); return index >= 0 && index < element.GemSavingLength; }
+    public static int SafeGetGemSaving(this MasterPiggyBankSetting element, int index) => index >= 0 && index < element.GemSavingLength ? element.GemSaving(index) : default;
+    public static int ClampedGemSaving(this MasterPiggyBankSetting element, int index) => element.GemSavingLength is var length and not 0 ? element.GemSaving(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachSavingMin(this MasterPiggyBankSetting element) { for (var i = 0; i < element.SavingMinLength; i++) yield return element.SavingMin(i); }
+    public static bool TryGetSavingMin(this MasterPiggyBankSetting element, int index, out int value) { value = element.SafeGetSavingMin(index); return index >= 0 && index < element.SavingMinLength; }
+    public static int SafeGetSavingMin(this MasterPiggyBankSetting element, int index) => index >= 0 && index < element.SavingMinLength ? element.SavingMin(index) : default;
+    public static int ClampedSavingMin(this MasterPiggyBankSetting element, int index) => element.SavingMinLength is var length and not 0 ? element.SavingMin(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachSavingMax(this MasterPiggyBankSetting element) { for (var i = 0; i < element.SavingMaxLength; i++) yield return element.SavingMax(i); }
+    public static bool TryGetSavingMax(this MasterPiggyBankSetting element, int index, out int value) { value = element.SafeGetSavingMax(index); return index >= 0 && index < element.SavingMaxLength; }
+    public static int SafeGetSavingMax(this MasterPiggyBankSetting element, int index) => index >= 0 && index < element.SavingMaxLength ? element.SavingMax(index) : default;
+    public static int ClampedSavingMax(this MasterPiggyBankSetting element, int index) => element.SavingMaxLength is var length and not 0 ? element.SavingMax(Math.Clamp(index, 0, length - 1)) : default;
 }

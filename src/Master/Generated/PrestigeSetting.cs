@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>prestige</summary>
+/// <summary>Prestige.</summary>
 public struct MasterPrestigeSetting : IRowHandle<MasterPrestigeSetting>
 {
     private Table __p;
@@ -45,14 +45,14 @@ public struct MasterPrestigeSetting : IRowHandle<MasterPrestigeSetting>
     public static void AddSoulDivider(FlatBufferBuilder builder, int value) => builder.AddInt(2, value, 0);
 }
 
-/// <summary>prestige</summary>
+/// <summary>Prestige.</summary>
 public sealed class PrestigeSettingRow : IRow<MasterPrestigeSetting>
 {
-    /// <summary>from this rank on</summary>
+    /// <summary>From this rank on.</summary>
     public int Rank;
-    /// <summary>seconds until the next</summary>
+    /// <summary>Seconds until the next.</summary>
     public int TimeLock;
-    /// <summary>power for one soul</summary>
+    /// <summary>Power for one soul.</summary>
     public int SoulDivider;
 
     public Offset<MasterPrestigeSetting> Write(FlatBufferBuilder builder) => MasterPrestigeSetting.CreateMasterPrestigeSetting(
@@ -60,4 +60,13 @@ public sealed class PrestigeSettingRow : IRow<MasterPrestigeSetting>
         Rank,
         TimeLock,
         SoulDivider);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Prestige.</summary>
+        public MasterPrestigeSetting PrestigeSetting => _master.Row<MasterPrestigeSetting>(18) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what can be bought</summary>
+/// <summary>What can be bought.</summary>
 public struct MasterProduct : IRowHandle<MasterProduct>
 {
     private Table __p;
@@ -132,48 +132,48 @@ public struct MasterProduct : IRowHandle<MasterProduct>
     public static void AddDescTextArgument(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(23, value.Value, 0);
 }
 
-/// <summary>what can be bought</summary>
+/// <summary>What can be bought.</summary>
 public sealed class ProductRow : IRow<MasterProduct>
 {
     public string? ProductId;
-    /// <summary>template of its card; blank: "ProductId" names it</summary>
+    /// <summary>Template of its card; blank: "ProductId" names it.</summary>
     public string? Prefab;
-    /// <summary>how it is paid</summary>
+    /// <summary>How it is paid.</summary>
     public MasterCostType CostType;
-    /// <summary>of Item: how much; of Ads: how many</summary>
+    /// <summary>Of Item: how much; of Ads: how many.</summary>
     public long Price;
-    /// <summary>of Cash: in money</summary>
+    /// <summary>Of Cash: in money.</summary>
     public double CashPrice;
     public string? TrackingCategory;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int TrackingPrice;
-    /// <summary>of Cash: its id in the store</summary>
+    /// <summary>Of Cash: its id in the store.</summary>
     public string? StoreProductId;
-    /// <summary>bought once for ever</summary>
+    /// <summary>Bought once for ever.</summary>
     public bool IsNonConsumableProduct;
-    /// <summary>of Ads: the place of the ad</summary>
+    /// <summary>Of Ads: the place of the ad.</summary>
     public string? PlacementId;
-    /// <summary>of Item: the mode whose data pays</summary>
+    /// <summary>Of Item: the mode whose data pays.</summary>
     public MasterGameModeType ItemGameMode;
-    /// <summary>what pays</summary>
+    /// <summary>What pays.</summary>
     public MasterElementType ItemType;
     public int ItemId;
     public int ItemSubId;
     public MasterExtendedGradeType ItemGrade;
-    /// <summary>seconds until it can be bought again</summary>
+    /// <summary>Seconds until it can be bought again.</summary>
     public int Delay;
-    /// <summary>the product on which its purchases count</summary>
+    /// <summary>The product on which its purchases count.</summary>
     public string? PurchaseSharedProductId;
-    /// <summary>how many each counts for</summary>
+    /// <summary>How many each counts for.</summary>
     public int PurchaseSharedValue;
-    /// <summary>Reward.RewardId</summary>
+    /// <summary>Reward.RewardId.</summary>
     public string? RewardId;
-    /// <summary>text of its badge; blank is none</summary>
+    /// <summary>Text of its badge; blank is none.</summary>
     public string? BonusTextKey;
     public string? BonusTextArgument;
-    /// <summary>blank: made from ProductId</summary>
+    /// <summary>Blank: made from ProductId.</summary>
     public string? NameTextKey;
-    /// <summary>blank is none</summary>
+    /// <summary>Blank is none.</summary>
     public string? DescTextKey;
     public string? DescTextArgument;
 
@@ -203,4 +203,22 @@ public sealed class ProductRow : IRow<MasterProduct>
         builder.Text(NameTextKey),
         builder.Text(DescTextKey),
         builder.Text(DescTextArgument));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<string> _rowsOfProduct;
+
+        /// <summary>What can be bought.</summary>
+        public RowList<MasterProduct> ProductList => new(_rowsOfProduct);
+        public RowMap<string, MasterProduct> ProductMap => new(_rowsOfProduct);
+
+        public MasterProduct GetProduct(Func<MasterProduct, bool> predicate) => ProductList.Find(predicate);
+        public bool TryGetProduct(Func<MasterProduct, bool> predicate, out MasterProduct element) => ProductList.TryFind(predicate, out element);
+        public List<MasterProduct> FindAllProduct(Func<MasterProduct, bool> predicate, List<MasterProduct>? results = null) => ProductList.FindAll(predicate, results);
+        public MasterProduct GetProduct(string? key) => ProductMap.Find(key);
+        public bool TryGetProduct(string? key, out MasterProduct element) => ProductMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>profile frames, icons and banners</summary>
+/// <summary>Profile frames, icons and banners.</summary>
 public struct MasterProfile : IRowHandle<MasterProfile>
 {
     private Table __p;
@@ -64,21 +64,21 @@ public struct MasterProfile : IRowHandle<MasterProfile>
     public static VectorOffset CreateUnlockMessageArgumentsVector(FlatBufferBuilder builder, StringOffset[] items) => builder.Vector(items);
 }
 
-/// <summary>profile frames, icons and banners</summary>
+/// <summary>Profile frames, icons and banners.</summary>
 public sealed class ProfileRow : IRow<MasterProfile>
 {
-    /// <summary>12001+ frame, 13001+ icon, 17001+ banner</summary>
+    /// <summary>12001+ frame, 13001+ icon, 17001+ banner.</summary>
     public int Id;
-    /// <summary>its picture; "name_" + this is its name</summary>
+    /// <summary>Its picture; "name_" + this is its name.</summary>
     public string? Name;
     public bool IsPremium;
-    /// <summary>how it opens</summary>
+    /// <summary>How it opens.</summary>
     public MasterProfileItemUnlockType UnlockType;
-    /// <summary>the rank</summary>
+    /// <summary>The rank.</summary>
     public int UnlockValue;
-    /// <summary>text that says how to get it</summary>
+    /// <summary>Text that says how to get it.</summary>
     public string? UnlockMessageKey;
-    /// <summary>text keys that go into it</summary>
+    /// <summary>Text keys that go into it.</summary>
     public List<string> UnlockMessageArguments = [];
 
     public Offset<MasterProfile> Write(FlatBufferBuilder builder) => MasterProfile.CreateMasterProfile(
@@ -90,4 +90,27 @@ public sealed class ProfileRow : IRow<MasterProfile>
         UnlockValue,
         builder.Text(UnlockMessageKey),
         builder.Texts(UnlockMessageArguments));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfProfile;
+
+        /// <summary>Profile frames, icons and banners.</summary>
+        public RowList<MasterProfile> ProfileList => new(_rowsOfProfile);
+        public RowMap<int, MasterProfile> ProfileMap => new(_rowsOfProfile);
+
+        public MasterProfile GetProfile(Func<MasterProfile, bool> predicate) => ProfileList.Find(predicate);
+        public bool TryGetProfile(Func<MasterProfile, bool> predicate, out MasterProfile element) => ProfileList.TryFind(predicate, out element);
+        public List<MasterProfile> FindAllProfile(Func<MasterProfile, bool> predicate, List<MasterProfile>? results = null) => ProfileList.FindAll(predicate, results);
+        public MasterProfile GetProfile(int key) => ProfileMap.Find(key);
+        public bool TryGetProfile(int key, out MasterProfile element) => ProfileMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<string?> ForEachUnlockMessageArguments(this MasterProfile element) { for (var i = 0; i < element.UnlockMessageArgumentsLength; i++) yield return element.UnlockMessageArguments(i); }
+    public static bool TryGetUnlockMessageArguments(this MasterProfile element, int index, out string? value) { value = element.SafeGetUnlockMessageArguments(index); return index >= 0 && index < element.UnlockMessageArgumentsLength; }
+    public static string? SafeGetUnlockMessageArguments(this MasterProfile element, int index) => index >= 0 && index < element.UnlockMessageArgumentsLength ? element.UnlockMessageArguments(index) : default;
+    public static string? ClampedUnlockMessageArguments(this MasterProfile element, int index) => element.UnlockMessageArgumentsLength is var length and not 0 ? element.UnlockMessageArguments(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades bought with quantum points</summary>
+/// <summary>Upgrades bought with quantum points.</summary>
 public struct MasterQuantumUpgrade : IRowHandle<MasterQuantumUpgrade>
 {
     private Table __p;
@@ -86,26 +86,26 @@ public struct MasterQuantumUpgrade : IRowHandle<MasterQuantumUpgrade>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(9, value, 0);
 }
 
-/// <summary>upgrades bought with quantum points</summary>
+/// <summary>Upgrades bought with quantum points.</summary>
 public sealed class QuantumUpgradeRow : IRow<MasterQuantumUpgrade>
 {
-    /// <summary>20001+</summary>
+    /// <summary>20001+.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>quantum rank that opens it</summary>
+    /// <summary>Quantum rank that opens it.</summary>
     public int Rank;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
-    /// <summary>at least 50, where it gives an icon</summary>
+    /// <summary>At least 50, where it gives an icon.</summary>
     public int MaxLevel;
-    /// <summary>value of each stat at level L: this ^ L</summary>
+    /// <summary>Value of each stat at level L: this ^ L.</summary>
     public List<double> ValueUp = [];
-    /// <summary>quantum points</summary>
+    /// <summary>Quantum points.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -121,4 +121,35 @@ public sealed class QuantumUpgradeRow : IRow<MasterQuantumUpgrade>
         builder.List(ValueUp),
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfQuantumUpgrade;
+
+        /// <summary>Upgrades bought with quantum points.</summary>
+        public RowList<MasterQuantumUpgrade> QuantumUpgradeList => new(_rowsOfQuantumUpgrade);
+        public RowMap<int, MasterQuantumUpgrade> QuantumUpgradeMap => new(_rowsOfQuantumUpgrade);
+
+        public MasterQuantumUpgrade GetQuantumUpgrade(Func<MasterQuantumUpgrade, bool> predicate) => QuantumUpgradeList.Find(predicate);
+        public bool TryGetQuantumUpgrade(Func<MasterQuantumUpgrade, bool> predicate, out MasterQuantumUpgrade element) => QuantumUpgradeList.TryFind(predicate, out element);
+        public List<MasterQuantumUpgrade> FindAllQuantumUpgrade(Func<MasterQuantumUpgrade, bool> predicate, List<MasterQuantumUpgrade>? results = null) => QuantumUpgradeList.FindAll(predicate, results);
+        public MasterQuantumUpgrade GetQuantumUpgrade(int key) => QuantumUpgradeMap.Find(key);
+        public bool TryGetQuantumUpgrade(int key, out MasterQuantumUpgrade element) => QuantumUpgradeMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterQuantumUpgrade element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterQuantumUpgrade element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterQuantumUpgrade element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterQuantumUpgrade element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterQuantumUpgrade element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterQuantumUpgrade element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterQuantumUpgrade element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterQuantumUpgrade element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUp(this MasterQuantumUpgrade element) { for (var i = 0; i < element.ValueUpLength; i++) yield return element.ValueUp(i); }
+    public static bool TryGetValueUp(this MasterQuantumUpgrade element, int index, out double value) { value = element.SafeGetValueUp(index); return index >= 0 && index < element.ValueUpLength; }
+    public static double SafeGetValueUp(this MasterQuantumUpgrade element, int index) => index >= 0 && index < element.ValueUpLength ? element.ValueUp(index) : default;
+    public static double ClampedValueUp(this MasterQuantumUpgrade element, int index) => element.ValueUpLength is var length and not 0 ? element.ValueUp(Math.Clamp(index, 0, length - 1)) : default;
 }

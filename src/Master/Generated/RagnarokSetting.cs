@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>ragnarok: burning runes to ash</summary>
+/// <summary>Ragnarok: burning runes to ash.</summary>
 public struct MasterRagnarokSetting : IRowHandle<MasterRagnarokSetting>
 {
     private Table __p;
@@ -60,23 +60,23 @@ public struct MasterRagnarokSetting : IRowHandle<MasterRagnarokSetting>
     public static void AddAshConversion(FlatBufferBuilder builder, double value) => builder.AddDouble(7, value, 0);
 }
 
-/// <summary>ragnarok: burning runes to ash</summary>
+/// <summary>Ragnarok: burning runes to ash.</summary>
 public sealed class RagnarokSettingRow : IRow<MasterRagnarokSetting>
 {
-    /// <summary>divides dimension stones while it is active</summary>
+    /// <summary>Divides dimension stones while it is active.</summary>
     public int UnlockPenalty;
     public int MaxDoomRank;
-    /// <summary>burned runes to leave rank 1</summary>
+    /// <summary>Burned runes to leave rank 1.</summary>
     public long DoomRankExp;
-    /// <summary>factor for each further rank</summary>
+    /// <summary>Factor for each further rank.</summary>
     public double DoomRankExpUp;
-    /// <summary>factor on ash for each rank</summary>
+    /// <summary>Factor on ash for each rank.</summary>
     public double DoomRankAshBonus;
-    /// <summary>runes burned in a second</summary>
+    /// <summary>Runes burned in a second.</summary>
     public double RuneIncinerationSpeed;
-    /// <summary>most runes waiting</summary>
+    /// <summary>Most runes waiting.</summary>
     public int RuneIncinerationCapacity;
-    /// <summary>ash for one rune</summary>
+    /// <summary>Ash for one rune.</summary>
     public double AshConversion;
 
     public Offset<MasterRagnarokSetting> Write(FlatBufferBuilder builder) => MasterRagnarokSetting.CreateMasterRagnarokSetting(
@@ -89,4 +89,13 @@ public sealed class RagnarokSettingRow : IRow<MasterRagnarokSetting>
         RuneIncinerationSpeed,
         RuneIncinerationCapacity,
         AshConversion);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Ragnarok: burning runes to ash.</summary>
+        public MasterRagnarokSetting RagnarokSetting => _master.Row<MasterRagnarokSetting>(88) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the player's ranks</summary>
+/// <summary>The player's ranks.</summary>
 public struct MasterRank : IRowHandle<MasterRank>
 {
     private Table __p;
@@ -71,24 +71,24 @@ public struct MasterRank : IRowHandle<MasterRank>
     public static void AddGoldBonus(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(7, value.Value, 0);
 }
 
-/// <summary>the player's ranks</summary>
+/// <summary>The player's ranks.</summary>
 public sealed class RankRow : IRow<MasterRank>
 {
-    /// <summary>the rank, from 1 without gaps</summary>
+    /// <summary>The rank, from 1 without gaps.</summary>
     public int Rank;
-    /// <summary>the group of ranks, from 1</summary>
+    /// <summary>The group of ranks, from 1.</summary>
     public int Tier;
-    /// <summary>place in the tier, from 1</summary>
+    /// <summary>Place in the tier, from 1.</summary>
     public int TierRank;
-    /// <summary>sprite of its icon; "name_" + this is its name</summary>
+    /// <summary>Sprite of its icon; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>contents to announce at rank-up; "content_" + entry is the text</summary>
+    /// <summary>Contents to announce at rank-up; "content_" + entry is the text.</summary>
     public List<string> UnlockContents = [];
-    /// <summary>sprite of its profile frame</summary>
+    /// <summary>Sprite of its profile frame.</summary>
     public string? Frame;
-    /// <summary>power needed to reach it</summary>
+    /// <summary>Power needed to reach it.</summary>
     public LargeNumber? Power;
-    /// <summary>multiplies gold while the player is at this rank</summary>
+    /// <summary>Multiplies gold while the player is at this rank.</summary>
     public LargeNumber? GoldBonus;
 
     public Offset<MasterRank> Write(FlatBufferBuilder builder) => MasterRank.CreateMasterRank(
@@ -101,4 +101,27 @@ public sealed class RankRow : IRow<MasterRank>
         builder.Text(Frame),
         builder.Text(Power),
         builder.Text(GoldBonus));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfRank;
+
+        /// <summary>The player's ranks.</summary>
+        public RowList<MasterRank> RankList => new(_rowsOfRank);
+        public RowMap<int, MasterRank> RankMap => new(_rowsOfRank);
+
+        public MasterRank GetRank(Func<MasterRank, bool> predicate) => RankList.Find(predicate);
+        public bool TryGetRank(Func<MasterRank, bool> predicate, out MasterRank element) => RankList.TryFind(predicate, out element);
+        public List<MasterRank> FindAllRank(Func<MasterRank, bool> predicate, List<MasterRank>? results = null) => RankList.FindAll(predicate, results);
+        public MasterRank GetRank(int key) => RankMap.Find(key);
+        public bool TryGetRank(int key, out MasterRank element) => RankMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<string?> ForEachUnlockContents(this MasterRank element) { for (var i = 0; i < element.UnlockContentsLength; i++) yield return element.UnlockContents(i); }
+    public static bool TryGetUnlockContents(this MasterRank element, int index, out string? value) { value = element.SafeGetUnlockContents(index); return index >= 0 && index < element.UnlockContentsLength; }
+    public static string? SafeGetUnlockContents(this MasterRank element, int index) => index >= 0 && index < element.UnlockContentsLength ? element.UnlockContents(index) : default;
+    public static string? ClampedUnlockContents(this MasterRank element, int index) => element.UnlockContentsLength is var length and not 0 ? element.UnlockContents(Math.Clamp(index, 0, length - 1)) : default;
 }

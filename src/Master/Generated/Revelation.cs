@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+/// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
 public struct MasterRevelation : IRowHandle<MasterRevelation>
 {
     private Table __p;
@@ -71,30 +71,30 @@ public struct MasterRevelation : IRowHandle<MasterRevelation>
     public static void AddCostMultiplier(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(10, value.Value, 0);
 }
 
-/// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+/// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
 public sealed class RevelationRow : IRow<MasterRevelation>
 {
-    /// <summary>22000 + 100 × Circle + Number; the centre 22001</summary>
+    /// <summary>22000 + 100 × Circle + Number; the centre 22001.</summary>
     public int Id;
-    /// <summary>column, from 0</summary>
+    /// <summary>Column, from 0.</summary>
     public int X;
-    /// <summary>row, from 0</summary>
+    /// <summary>Row, from 0.</summary>
     public int Y;
-    /// <summary>0 for the centre, 1 to 4; the expansion above</summary>
+    /// <summary>0 for the centre, 1 to 4; the expansion above.</summary>
     public int Circle;
-    /// <summary>1 to 8 × Circle</summary>
+    /// <summary>1 to 8 × Circle.</summary>
     public int Number;
-    /// <summary>highest level without destiny; below 0 it is bought once</summary>
+    /// <summary>Highest level without destiny; below 0 it is bought once.</summary>
     public int Level;
-    /// <summary>the stat it raises; None for the centre</summary>
+    /// <summary>The stat it raises; None for the centre.</summary>
     public MasterUpgradeType Type;
-    /// <summary>how its value works; the same for all nodes of one Type</summary>
+    /// <summary>How its value works; the same for all nodes of one Type.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>for each level</summary>
+    /// <summary>For each level.</summary>
     public double Value;
-    /// <summary>paid in miracle crystals, else in revelation light</summary>
+    /// <summary>Paid in miracle crystals, else in revelation light.</summary>
     public bool IsMiracleCrystalCost;
-    /// <summary>factor on its price, never absent</summary>
+    /// <summary>Factor on its price, never absent.</summary>
     public LargeNumber? CostMultiplier;
 
     public Offset<MasterRevelation> Write(FlatBufferBuilder builder) => MasterRevelation.CreateMasterRevelation(
@@ -110,4 +110,22 @@ public sealed class RevelationRow : IRow<MasterRevelation>
         Value,
         IsMiracleCrystalCost,
         builder.Text(CostMultiplier));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfRevelation;
+
+        /// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
+        public RowList<MasterRevelation> RevelationList => new(_rowsOfRevelation);
+        public RowMap<int, MasterRevelation> RevelationMap => new(_rowsOfRevelation);
+
+        public MasterRevelation GetRevelation(Func<MasterRevelation, bool> predicate) => RevelationList.Find(predicate);
+        public bool TryGetRevelation(Func<MasterRevelation, bool> predicate, out MasterRevelation element) => RevelationList.TryFind(predicate, out element);
+        public List<MasterRevelation> FindAllRevelation(Func<MasterRevelation, bool> predicate, List<MasterRevelation>? results = null) => RevelationList.FindAll(predicate, results);
+        public MasterRevelation GetRevelation(int key) => RevelationMap.Find(key);
+        public bool TryGetRevelation(int key, out MasterRevelation element) => RevelationMap.TryGetValue(key, out element);
+    }
 }

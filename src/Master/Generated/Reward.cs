@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>bundles; all rows with one RewardId make a bundle</summary>
+/// <summary>Bundles; all rows with one RewardId make a bundle.</summary>
 public struct MasterReward : IRowHandle<MasterReward>
 {
     private Table __p;
@@ -67,20 +67,20 @@ public struct MasterReward : IRowHandle<MasterReward>
     public static void AddFreeAmount(FlatBufferBuilder builder, long value) => builder.AddLong(8, value, 0);
 }
 
-/// <summary>bundles; all rows with one RewardId make a bundle</summary>
+/// <summary>Bundles; all rows with one RewardId make a bundle.</summary>
 public sealed class RewardRow : IRow<MasterReward>
 {
     public string? RewardId;
     public MasterGameModeType ItemGameMode;
-    /// <summary>what it gives</summary>
+    /// <summary>What it gives.</summary>
     public MasterElementType ItemType;
     public int ItemId;
     public int ItemSubId;
     public MasterExtendedGradeType ItemGrade;
     public string? ItemTag;
-    /// <summary>amount that counts as paid</summary>
+    /// <summary>Amount that counts as paid.</summary>
     public long PaidAmount;
-    /// <summary>amount that counts as free</summary>
+    /// <summary>Amount that counts as free.</summary>
     public long FreeAmount;
 
     public Offset<MasterReward> Write(FlatBufferBuilder builder) => MasterReward.CreateMasterReward(
@@ -94,4 +94,19 @@ public sealed class RewardRow : IRow<MasterReward>
         builder.Text(ItemTag),
         PaidAmount,
         FreeAmount);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfReward;
+
+        /// <summary>Bundles; all rows with one RewardId make a bundle.</summary>
+        public RowList<MasterReward> RewardList => new(_rowsOfReward);
+
+        public MasterReward GetReward(Func<MasterReward, bool> predicate) => RewardList.Find(predicate);
+        public bool TryGetReward(Func<MasterReward, bool> predicate, out MasterReward element) => RewardList.TryFind(predicate, out element);
+        public List<MasterReward> FindAllReward(Func<MasterReward, bool> predicate, List<MasterReward>? results = null) => RewardList.FindAll(predicate, results);
+    }
 }

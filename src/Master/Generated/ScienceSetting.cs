@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>science points and their four production upgrades</summary>
+/// <summary>Science points and their four production upgrades.</summary>
 public struct MasterScienceSetting : IRowHandle<MasterScienceSetting>
 {
     private Table __p;
@@ -105,39 +105,39 @@ public struct MasterScienceSetting : IRowHandle<MasterScienceSetting>
     public static void AddAdsSciencePointTime(FlatBufferBuilder builder, int value) => builder.AddInt(20, value, 0);
 }
 
-/// <summary>science points and their four production upgrades</summary>
+/// <summary>Science points and their four production upgrades.</summary>
 public sealed class ScienceSettingRow : IRow<MasterScienceSetting>
 {
     public int MaxRank;
-    /// <summary>points of one step</summary>
+    /// <summary>Points of one step.</summary>
     public double Point;
-    /// <summary>seconds of a step at rank 1; the rank divides it</summary>
+    /// <summary>Seconds of a step at rank 1; the rank divides it.</summary>
     public double PointTime;
-    /// <summary>points for rank 2</summary>
+    /// <summary>Points for rank 2.</summary>
     public double RankExp;
-    /// <summary>factor for each further rank</summary>
+    /// <summary>Factor for each further rank.</summary>
     public double RankExpUp;
-    /// <summary>factor on points for each level</summary>
+    /// <summary>Factor on points for each level.</summary>
     public double PointUpgrade;
-    /// <summary>points for the first level</summary>
+    /// <summary>Points for the first level.</summary>
     public double PointUpgradeCost;
     public double PointUpgradeCostUp;
-    /// <summary>the same, paid in soul</summary>
+    /// <summary>The same, paid in soul.</summary>
     public double PointUpgradeDevilOrder;
     public LargeNumber? PointUpgradeDevilOrderCost;
     public double PointUpgradeDevilOrderCostUp;
     public double PointUpgradeDevilOrderCostUpPow;
-    /// <summary>the same, paid in power</summary>
+    /// <summary>The same, paid in power.</summary>
     public double PointUpgradeWarAI;
     public LargeNumber? PointUpgradeWarAICost;
     public double PointUpgradeWarAICostUp;
     public double PointUpgradeWarAICostUpPow;
-    /// <summary>the same, paid in gold</summary>
+    /// <summary>The same, paid in gold.</summary>
     public double PointUpgradeGoldenCube;
     public LargeNumber? PointUpgradeGoldenCubeCost;
     public double PointUpgradeGoldenCubeCostUp;
     public double PointUpgradeGoldenCubeCostUpPow;
-    /// <summary>seconds of points that the shop's ad pays</summary>
+    /// <summary>Seconds of points that the shop's ad pays.</summary>
     public int AdsSciencePointTime;
 
     public Offset<MasterScienceSetting> Write(FlatBufferBuilder builder) => MasterScienceSetting.CreateMasterScienceSetting(
@@ -163,4 +163,13 @@ public sealed class ScienceSettingRow : IRow<MasterScienceSetting>
         PointUpgradeGoldenCubeCostUp,
         PointUpgradeGoldenCubeCostUpPow,
         AdsSciencePointTime);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Science points and their four production upgrades.</summary>
+        public MasterScienceSetting ScienceSetting => _master.Row<MasterScienceSetting>(46) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>places of the shops; several rows of one place are its stages</summary>
+/// <summary>Places of the shops; several rows of one place are its stages.</summary>
 public struct MasterShop : IRowHandle<MasterShop>
 {
     private Table __p;
@@ -144,59 +144,59 @@ public struct MasterShop : IRowHandle<MasterShop>
     public static void AddSaleCountSharedStage(FlatBufferBuilder builder, int value) => builder.AddInt(26, value, 0);
 }
 
-/// <summary>places of the shops; several rows of one place are its stages</summary>
+/// <summary>Places of the shops; several rows of one place are its stages.</summary>
 public sealed class ShopRow : IRow<MasterShop>
 {
-    /// <summary>stores that offer it: 10, 20; empty is none</summary>
+    /// <summary>Stores that offer it: 10, 20; empty is none.</summary>
     public List<int> StoreList = [];
-    /// <summary>the mode whose data it belongs to</summary>
+    /// <summary>The mode whose data it belongs to.</summary>
     public MasterGameModeType GameMode;
     public string? ShopId;
-    /// <summary>the place in the shop</summary>
+    /// <summary>The place in the shop.</summary>
     public int PlacementId;
-    /// <summary>from 0 without gaps, in this order</summary>
+    /// <summary>From 0 without gaps, in this order.</summary>
     public int Stage;
-    /// <summary>what moves the place to its next stage</summary>
+    /// <summary>What moves the place to its next stage.</summary>
     public MasterProductStageType StageType;
-    /// <summary>order on screens</summary>
+    /// <summary>Order on screens.</summary>
     public int Sort;
-    /// <summary>Product.ProductId</summary>
+    /// <summary>Product.ProductId.</summary>
     public string? ProductId;
-    /// <summary>what a player must have done</summary>
+    /// <summary>What a player must have done.</summary>
     public MasterProductSaleType SaleCondition;
-    /// <summary>the product or the rank</summary>
+    /// <summary>The product or the rank.</summary>
     public string? SaleConditionValue;
-    /// <summary>hidden until then, unless None</summary>
+    /// <summary>Hidden until then, unless None.</summary>
     public MasterProductDisplayType DisplayByCondition;
-    /// <summary>local date and time; blank is always</summary>
+    /// <summary>Local date and time; blank is always.</summary>
     public string? SaleStart;
     public string? SaleEnd;
-    /// <summary>days of the month; empty is all</summary>
+    /// <summary>Days of the month; empty is all.</summary>
     public List<int> SaleDays = [];
-    /// <summary>empty is all</summary>
+    /// <summary>Empty is all.</summary>
     public List<MasterDayType> SaleDayOfWeeks = [];
-    /// <summary>seconds from when it is first seen; 0 is no limit</summary>
+    /// <summary>Seconds from when it is first seen; 0 is no limit.</summary>
     public int SaleTimeLimit;
-    /// <summary>when it is shown</summary>
+    /// <summary>When it is shown.</summary>
     public MasterProductDisplayType DisplayByPeriod;
-    /// <summary>stages with this mark count as one offer</summary>
+    /// <summary>Stages with this mark count as one offer.</summary>
     public bool MergeSaleCount;
-    /// <summary>how often it can be bought; 0 is no limit</summary>
+    /// <summary>How often it can be bought; 0 is no limit.</summary>
     public int SaleMaxCount;
-    /// <summary>shows how many are left</summary>
+    /// <summary>Shows how many are left.</summary>
     public bool DisplaySaleMaxCount;
-    /// <summary>periods until the count starts again; 0 is never</summary>
+    /// <summary>Periods until the count starts again; 0 is never.</summary>
     public int ResetValue;
-    /// <summary>the period</summary>
+    /// <summary>The period.</summary>
     public MasterProductResetType ResetType;
     public bool DisplayWhenSoldout;
-    /// <summary>shows "1/1" instead of a text</summary>
+    /// <summary>Shows "1/1" instead of a text.</summary>
     public bool DisplaySaleMaxCountAsNumber;
-    /// <summary>has the limit of another place</summary>
+    /// <summary>Has the limit of another place.</summary>
     public bool SaleCountShared;
-    /// <summary>that place</summary>
+    /// <summary>That place.</summary>
     public int SaleCountSharedPlacementId;
-    /// <summary>and its stage</summary>
+    /// <summary>And its stage.</summary>
     public int SaleCountSharedStage;
 
     public Offset<MasterShop> Write(FlatBufferBuilder builder) => MasterShop.CreateMasterShop(
@@ -228,4 +228,32 @@ public sealed class ShopRow : IRow<MasterShop>
         SaleCountShared,
         SaleCountSharedPlacementId,
         SaleCountSharedStage);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly RowTable _rowsOfShop;
+
+        /// <summary>Places of the shops; several rows of one place are its stages.</summary>
+        public RowList<MasterShop> ShopList => new(_rowsOfShop);
+
+        public MasterShop GetShop(Func<MasterShop, bool> predicate) => ShopList.Find(predicate);
+        public bool TryGetShop(Func<MasterShop, bool> predicate, out MasterShop element) => ShopList.TryFind(predicate, out element);
+        public List<MasterShop> FindAllShop(Func<MasterShop, bool> predicate, List<MasterShop>? results = null) => ShopList.FindAll(predicate, results);
+    }
+
+    public static IEnumerable<int> ForEachStoreList(this MasterShop element) { for (var i = 0; i < element.StoreListLength; i++) yield return element.StoreList(i); }
+    public static bool TryGetStoreList(this MasterShop element, int index, out int value) { value = element.SafeGetStoreList(index); return index >= 0 && index < element.StoreListLength; }
+    public static int SafeGetStoreList(this MasterShop element, int index) => index >= 0 && index < element.StoreListLength ? element.StoreList(index) : default;
+    public static int ClampedStoreList(this MasterShop element, int index) => element.StoreListLength is var length and not 0 ? element.StoreList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachSaleDays(this MasterShop element) { for (var i = 0; i < element.SaleDaysLength; i++) yield return element.SaleDays(i); }
+    public static bool TryGetSaleDays(this MasterShop element, int index, out int value) { value = element.SafeGetSaleDays(index); return index >= 0 && index < element.SaleDaysLength; }
+    public static int SafeGetSaleDays(this MasterShop element, int index) => index >= 0 && index < element.SaleDaysLength ? element.SaleDays(index) : default;
+    public static int ClampedSaleDays(this MasterShop element, int index) => element.SaleDaysLength is var length and not 0 ? element.SaleDays(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterDayType> ForEachSaleDayOfWeeks(this MasterShop element) { for (var i = 0; i < element.SaleDayOfWeeksLength; i++) yield return element.SaleDayOfWeeks(i); }
+    public static bool TryGetSaleDayOfWeeks(this MasterShop element, int index, out MasterDayType value) { value = element.SafeGetSaleDayOfWeeks(index); return index >= 0 && index < element.SaleDayOfWeeksLength; }
+    public static MasterDayType SafeGetSaleDayOfWeeks(this MasterShop element, int index) => index >= 0 && index < element.SaleDayOfWeeksLength ? element.SaleDayOfWeeks(index) : default;
+    public static MasterDayType ClampedSaleDayOfWeeks(this MasterShop element, int index) => element.SaleDayOfWeeksLength is var length and not 0 ? element.SaleDayOfWeeks(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>levels of the soul altar; all that are reached count</summary>
+/// <summary>Levels of the soul altar; all that are reached count.</summary>
 public struct MasterSoulAltar : IRowHandle<MasterSoulAltar>
 {
     private Table __p;
@@ -64,18 +64,18 @@ public struct MasterSoulAltar : IRowHandle<MasterSoulAltar>
     public static void AddCost(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(4, value.Value, 0);
 }
 
-/// <summary>levels of the soul altar; all that are reached count</summary>
+/// <summary>Levels of the soul altar; all that are reached count.</summary>
 public sealed class SoulAltarRow : IRow<MasterSoulAltar>
 {
-    /// <summary>from 1 without gaps, ascending</summary>
+    /// <summary>From 1 without gaps, ascending.</summary>
     public int Level;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how its values work</summary>
+    /// <summary>How its values work.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value of each stat</summary>
+    /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
-    /// <summary>soul</summary>
+    /// <summary>Soul.</summary>
     public LargeNumber? Cost;
 
     public Offset<MasterSoulAltar> Write(FlatBufferBuilder builder) => MasterSoulAltar.CreateMasterSoulAltar(
@@ -85,4 +85,31 @@ public sealed class SoulAltarRow : IRow<MasterSoulAltar>
         ValueType,
         builder.List(ValueList),
         builder.Text(Cost));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfSoulAltar;
+
+        /// <summary>Levels of the soul altar; all that are reached count.</summary>
+        public RowList<MasterSoulAltar> SoulAltarList => new(_rowsOfSoulAltar);
+        public RowMap<int, MasterSoulAltar> SoulAltarMap => new(_rowsOfSoulAltar);
+
+        public MasterSoulAltar GetSoulAltar(Func<MasterSoulAltar, bool> predicate) => SoulAltarList.Find(predicate);
+        public bool TryGetSoulAltar(Func<MasterSoulAltar, bool> predicate, out MasterSoulAltar element) => SoulAltarList.TryFind(predicate, out element);
+        public List<MasterSoulAltar> FindAllSoulAltar(Func<MasterSoulAltar, bool> predicate, List<MasterSoulAltar>? results = null) => SoulAltarList.FindAll(predicate, results);
+        public MasterSoulAltar GetSoulAltar(int key) => SoulAltarMap.Find(key);
+        public bool TryGetSoulAltar(int key, out MasterSoulAltar element) => SoulAltarMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterSoulAltar element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterSoulAltar element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterSoulAltar element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterSoulAltar element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterSoulAltar element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterSoulAltar element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterSoulAltar element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterSoulAltar element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
 }

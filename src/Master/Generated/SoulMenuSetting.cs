@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>soul upgrades of weapons</summary>
+/// <summary>Soul upgrades of weapons.</summary>
 public struct MasterSoulMenuSetting : IRowHandle<MasterSoulMenuSetting>
 {
     private Table __p;
@@ -54,20 +54,20 @@ public struct MasterSoulMenuSetting : IRowHandle<MasterSoulMenuSetting>
     public static void AddMultiplierLevelMax(FlatBufferBuilder builder, int value) => builder.AddInt(5, value, 0);
 }
 
-/// <summary>soul upgrades of weapons</summary>
+/// <summary>Soul upgrades of weapons.</summary>
 public sealed class SoulMenuSettingRow : IRow<MasterSoulMenuSetting>
 {
-    /// <summary>highest level of each upgrade</summary>
+    /// <summary>Highest level of each upgrade.</summary>
     public int MaxLevel;
-    /// <summary>percent of damage for each level</summary>
+    /// <summary>Percent of damage for each level.</summary>
     public int DmgBonus;
-    /// <summary>divides prices, for each level</summary>
+    /// <summary>Divides prices, for each level.</summary>
     public int EnhanceCostDown;
-    /// <summary>factor on DmgBonus for each enhancement</summary>
+    /// <summary>Factor on DmgBonus for each enhancement.</summary>
     public double DmgBonusMultiplier;
-    /// <summary>factor on EnhanceCostDown for each enhancement</summary>
+    /// <summary>Factor on EnhanceCostDown for each enhancement.</summary>
     public double EnhanceCostDownMultiplier;
-    /// <summary>highest enhancement without bonuses</summary>
+    /// <summary>Highest enhancement without bonuses.</summary>
     public int MultiplierLevelMax;
 
     public Offset<MasterSoulMenuSetting> Write(FlatBufferBuilder builder) => MasterSoulMenuSetting.CreateMasterSoulMenuSetting(
@@ -78,4 +78,13 @@ public sealed class SoulMenuSettingRow : IRow<MasterSoulMenuSetting>
         DmgBonusMultiplier,
         EnhanceCostDownMultiplier,
         MultiplierLevelMax);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Soul upgrades of weapons.</summary>
+        public MasterSoulMenuSetting SoulMenuSetting => _master.Row<MasterSoulMenuSetting>(14) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>special buffs</summary>
+/// <summary>Special buffs.</summary>
 public struct MasterSpecialBuff : IRowHandle<MasterSpecialBuff>
 {
     private Table __p;
@@ -56,20 +56,20 @@ public struct MasterSpecialBuff : IRowHandle<MasterSpecialBuff>
     public static void AddValueUp(FlatBufferBuilder builder, double value) => builder.AddDouble(5, value, 0);
 }
 
-/// <summary>special buffs</summary>
+/// <summary>Special buffs.</summary>
 public sealed class SpecialBuffRow : IRow<MasterSpecialBuff>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Id;
-    /// <summary>text key of its name; blank: "special_buff_" + Id</summary>
+    /// <summary>Text key of its name; blank: "special_buff_" + Id.</summary>
     public string? Tag;
-    /// <summary>the stat it raises</summary>
+    /// <summary>The stat it raises.</summary>
     public MasterUpgradeType Type;
-    /// <summary>how its value works</summary>
+    /// <summary>How its value works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>at level 1</summary>
+    /// <summary>At level 1.</summary>
     public double Value;
-    /// <summary>added for each further level</summary>
+    /// <summary>Added for each further level.</summary>
     public double ValueUp;
 
     public Offset<MasterSpecialBuff> Write(FlatBufferBuilder builder) => MasterSpecialBuff.CreateMasterSpecialBuff(
@@ -80,4 +80,22 @@ public sealed class SpecialBuffRow : IRow<MasterSpecialBuff>
         ValueType,
         Value,
         ValueUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfSpecialBuff;
+
+        /// <summary>Special buffs.</summary>
+        public RowList<MasterSpecialBuff> SpecialBuffList => new(_rowsOfSpecialBuff);
+        public RowMap<int, MasterSpecialBuff> SpecialBuffMap => new(_rowsOfSpecialBuff);
+
+        public MasterSpecialBuff GetSpecialBuff(Func<MasterSpecialBuff, bool> predicate) => SpecialBuffList.Find(predicate);
+        public bool TryGetSpecialBuff(Func<MasterSpecialBuff, bool> predicate, out MasterSpecialBuff element) => SpecialBuffList.TryFind(predicate, out element);
+        public List<MasterSpecialBuff> FindAllSpecialBuff(Func<MasterSpecialBuff, bool> predicate, List<MasterSpecialBuff>? results = null) => SpecialBuffList.FindAll(predicate, results);
+        public MasterSpecialBuff GetSpecialBuff(int key) => SpecialBuffMap.Find(key);
+        public bool TryGetSpecialBuff(int key, out MasterSpecialBuff element) => SpecialBuffMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>surprise boxes</summary>
+/// <summary>Surprise boxes.</summary>
 public struct MasterSurpriseSetting : IRowHandle<MasterSurpriseSetting>
 {
     private Table __p;
@@ -69,28 +69,28 @@ public struct MasterSurpriseSetting : IRowHandle<MasterSurpriseSetting>
     public static void AddAnotherBoxTimeSpeed(FlatBufferBuilder builder, double value) => builder.AddDouble(10, value, 0);
 }
 
-/// <summary>surprise boxes</summary>
+/// <summary>Surprise boxes.</summary>
 public sealed class SurpriseSettingRow : IRow<MasterSurpriseSetting>
 {
-    /// <summary>seconds to the next reward box</summary>
+    /// <summary>Seconds to the next reward box.</summary>
     public int RewardTimeMin;
     public int RewardTimeMax;
-    /// <summary>reward boxes in a day</summary>
+    /// <summary>Reward boxes in a day.</summary>
     public int RewardCountMax;
-    /// <summary>percent that hold gems</summary>
+    /// <summary>Percent that hold gems.</summary>
     public int RewardGemChance;
-    /// <summary>seconds to the next buff box</summary>
+    /// <summary>Seconds to the next buff box.</summary>
     public int BuffTimeMin;
     public int BuffTimeMax;
-    /// <summary>seconds that lie between the two kinds at least</summary>
+    /// <summary>Seconds that lie between the two kinds at least.</summary>
     public int TimeGap;
-    /// <summary>seconds of mining that a reward box pays</summary>
+    /// <summary>Seconds of mining that a reward box pays.</summary>
     public int RewardMiningTime;
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     public int BuffDuration;
-    /// <summary>most boxes at once</summary>
+    /// <summary>Most boxes at once.</summary>
     public int BoxCountMax;
-    /// <summary>divides the speed of waiting while another box is there</summary>
+    /// <summary>Divides the speed of waiting while another box is there.</summary>
     public double AnotherBoxTimeSpeed;
 
     public Offset<MasterSurpriseSetting> Write(FlatBufferBuilder builder) => MasterSurpriseSetting.CreateMasterSurpriseSetting(
@@ -106,4 +106,13 @@ public sealed class SurpriseSettingRow : IRow<MasterSurpriseSetting>
         BuffDuration,
         BoxCountMax,
         AnotherBoxTimeSpeed);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Surprise boxes.</summary>
+        public MasterSurpriseSetting SurpriseSetting => _master.Row<MasterSurpriseSetting>(22) ?? default;
+    }
 }

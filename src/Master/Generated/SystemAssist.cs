@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>switches of the system manager</summary>
+/// <summary>Switches of the system manager.</summary>
 public struct MasterSystemAssist : IRowHandle<MasterSystemAssist>
 {
     private Table __p;
@@ -48,13 +48,13 @@ public struct MasterSystemAssist : IRowHandle<MasterSystemAssist>
     public static void AddUnlockRank(FlatBufferBuilder builder, int value) => builder.AddInt(3, value, 0);
 }
 
-/// <summary>switches of the system manager</summary>
+/// <summary>Switches of the system manager.</summary>
 public sealed class SystemAssistRow : IRow<MasterSystemAssist>
 {
-    /// <summary>the same number as Type</summary>
+    /// <summary>The same number as Type.</summary>
     public int Id;
     public MasterSystemAssistType Type;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
     public int UnlockRank;
 
@@ -64,4 +64,22 @@ public sealed class SystemAssistRow : IRow<MasterSystemAssist>
         Type,
         Sort,
         UnlockRank);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfSystemAssist;
+
+        /// <summary>Switches of the system manager.</summary>
+        public RowList<MasterSystemAssist> SystemAssistList => new(_rowsOfSystemAssist);
+        public RowMap<int, MasterSystemAssist> SystemAssistMap => new(_rowsOfSystemAssist);
+
+        public MasterSystemAssist GetSystemAssist(Func<MasterSystemAssist, bool> predicate) => SystemAssistList.Find(predicate);
+        public bool TryGetSystemAssist(Func<MasterSystemAssist, bool> predicate, out MasterSystemAssist element) => SystemAssistList.TryFind(predicate, out element);
+        public List<MasterSystemAssist> FindAllSystemAssist(Func<MasterSystemAssist, bool> predicate, List<MasterSystemAssist>? results = null) => SystemAssistList.FindAll(predicate, results);
+        public MasterSystemAssist GetSystemAssist(int key) => SystemAssistMap.Find(key);
+        public bool TryGetSystemAssist(int key, out MasterSystemAssist element) => SystemAssistMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>tachyons; the four lists have one entry for each tier of the upgrade</summary>
+/// <summary>Tachyons; the four lists have one entry for each tier of the upgrade.</summary>
 public struct MasterTachyonSetting : IRowHandle<MasterTachyonSetting>
 {
     private Table __p;
@@ -81,22 +81,22 @@ public struct MasterTachyonSetting : IRowHandle<MasterTachyonSetting>
     public static VectorOffset CreateUpgradeCostUpVectorBlock(FlatBufferBuilder builder, int[] items) => builder.VectorBlock(items, 4);
 }
 
-/// <summary>tachyons; the four lists have one entry for each tier of the upgrade</summary>
+/// <summary>Tachyons; the four lists have one entry for each tier of the upgrade.</summary>
 public sealed class TachyonSettingRow : IRow<MasterTachyonSetting>
 {
-    /// <summary>tachyons for one ether</summary>
+    /// <summary>Tachyons for one ether.</summary>
     public double ProducePerEther;
-    /// <summary>most ether in a minute</summary>
+    /// <summary>Most ether in a minute.</summary>
     public long ProduceUnitMax;
-    /// <summary>factor for each science rank</summary>
+    /// <summary>Factor for each science rank.</summary>
     public double BonusPerScienceRank;
-    /// <summary>levels of the tier; all but the first open with the expansion</summary>
+    /// <summary>Levels of the tier; all but the first open with the expansion.</summary>
     public List<int> UpgradeLevel = [];
-    /// <summary>percent for each level</summary>
+    /// <summary>Percent for each level.</summary>
     public List<int> UpgradeValue = [];
-    /// <summary>runes for its first level</summary>
+    /// <summary>Runes for its first level.</summary>
     public List<int> UpgradeCost = [];
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public List<int> UpgradeCostUp = [];
 
     public Offset<MasterTachyonSetting> Write(FlatBufferBuilder builder) => MasterTachyonSetting.CreateMasterTachyonSetting(
@@ -108,4 +108,30 @@ public sealed class TachyonSettingRow : IRow<MasterTachyonSetting>
         builder.List(UpgradeValue),
         builder.List(UpgradeCost),
         builder.List(UpgradeCostUp));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Tachyons; the four lists have one entry for each tier of the upgrade.</summary>
+        public MasterTachyonSetting TachyonSetting => _master.Row<MasterTachyonSetting>(70) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachUpgradeLevel(this MasterTachyonSetting element) { for (var i = 0; i < element.UpgradeLevelLength; i++) yield return element.UpgradeLevel(i); }
+    public static bool TryGetUpgradeLevel(this MasterTachyonSetting element, int index, out int value) { value = element.SafeGetUpgradeLevel(index); return index >= 0 && index < element.UpgradeLevelLength; }
+    public static int SafeGetUpgradeLevel(this MasterTachyonSetting element, int index) => index >= 0 && index < element.UpgradeLevelLength ? element.UpgradeLevel(index) : default;
+    public static int ClampedUpgradeLevel(this MasterTachyonSetting element, int index) => element.UpgradeLevelLength is var length and not 0 ? element.UpgradeLevel(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachUpgradeValue(this MasterTachyonSetting element) { for (var i = 0; i < element.UpgradeValueLength; i++) yield return element.UpgradeValue(i); }
+    public static bool TryGetUpgradeValue(this MasterTachyonSetting element, int index, out int value) { value = element.SafeGetUpgradeValue(index); return index >= 0 && index < element.UpgradeValueLength; }
+    public static int SafeGetUpgradeValue(this MasterTachyonSetting element, int index) => index >= 0 && index < element.UpgradeValueLength ? element.UpgradeValue(index) : default;
+    public static int ClampedUpgradeValue(this MasterTachyonSetting element, int index) => element.UpgradeValueLength is var length and not 0 ? element.UpgradeValue(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachUpgradeCost(this MasterTachyonSetting element) { for (var i = 0; i < element.UpgradeCostLength; i++) yield return element.UpgradeCost(i); }
+    public static bool TryGetUpgradeCost(this MasterTachyonSetting element, int index, out int value) { value = element.SafeGetUpgradeCost(index); return index >= 0 && index < element.UpgradeCostLength; }
+    public static int SafeGetUpgradeCost(this MasterTachyonSetting element, int index) => index >= 0 && index < element.UpgradeCostLength ? element.UpgradeCost(index) : default;
+    public static int ClampedUpgradeCost(this MasterTachyonSetting element, int index) => element.UpgradeCostLength is var length and not 0 ? element.UpgradeCost(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachUpgradeCostUp(this MasterTachyonSetting element) { for (var i = 0; i < element.UpgradeCostUpLength; i++) yield return element.UpgradeCostUp(i); }
+    public static bool TryGetUpgradeCostUp(this MasterTachyonSetting element, int index, out int value) { value = element.SafeGetUpgradeCostUp(index); return index >= 0 && index < element.UpgradeCostUpLength; }
+    public static int SafeGetUpgradeCostUp(this MasterTachyonSetting element, int index) => index >= 0 && index < element.UpgradeCostUpLength ? element.UpgradeCostUp(index) : default;
+    public static int ClampedUpgradeCostUp(this MasterTachyonSetting element, int index) => element.UpgradeCostUpLength is var length and not 0 ? element.UpgradeCostUp(Math.Clamp(index, 0, length - 1)) : default;
 }

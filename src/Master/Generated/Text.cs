@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>every text of the game</summary>
+/// <summary>Every text of the game.</summary>
 public struct MasterText : IRowHandle<MasterText>
 {
     private Table __p;
@@ -81,26 +81,26 @@ public struct MasterText : IRowHandle<MasterText>
     public static void AddRu(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(8, value.Value, 0);
 }
 
-/// <summary>every text of the game</summary>
+/// <summary>Every text of the game.</summary>
 public sealed class TextRow : IRow<MasterText>
 {
-    /// <summary>the key, in its exact case</summary>
+    /// <summary>The key, in its exact case.</summary>
     public string? Id;
-    /// <summary>another key that this one stands for</summary>
+    /// <summary>Another key that this one stands for.</summary>
     public string? Replaced;
-    /// <summary>Korean</summary>
+    /// <summary>Korean.</summary>
     public string? Ko;
-    /// <summary>English</summary>
+    /// <summary>English.</summary>
     public string? En;
-    /// <summary>Japanese</summary>
+    /// <summary>Japanese.</summary>
     public string? Ja;
-    /// <summary>traditional Chinese</summary>
+    /// <summary>Traditional Chinese.</summary>
     public string? ZhTW;
-    /// <summary>Spanish</summary>
+    /// <summary>Spanish.</summary>
     public string? Es;
-    /// <summary>simplified Chinese</summary>
+    /// <summary>Simplified Chinese.</summary>
     public string? ZhCN;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public string? Ru;
 
     public Offset<MasterText> Write(FlatBufferBuilder builder) => MasterText.CreateMasterText(
@@ -114,4 +114,22 @@ public sealed class TextRow : IRow<MasterText>
         builder.Text(Es),
         builder.Text(ZhCN),
         builder.Text(Ru));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<string> _rowsOfText;
+
+        /// <summary>Every text of the game.</summary>
+        public RowList<MasterText> TextList => new(_rowsOfText);
+        public RowMap<string, MasterText> TextMap => new(_rowsOfText);
+
+        public MasterText GetText(Func<MasterText, bool> predicate) => TextList.Find(predicate);
+        public bool TryGetText(Func<MasterText, bool> predicate, out MasterText element) => TextList.TryFind(predicate, out element);
+        public List<MasterText> FindAllText(Func<MasterText, bool> predicate, List<MasterText>? results = null) => TextList.FindAll(predicate, results);
+        public MasterText GetText(string? key) => TextMap.Find(key);
+        public bool TryGetText(string? key, out MasterText element) => TextMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the tiers of research</summary>
+/// <summary>The tiers of research.</summary>
 public struct MasterTier : IRowHandle<MasterTier>
 {
     private Table __p;
@@ -42,16 +42,34 @@ public struct MasterTier : IRowHandle<MasterTier>
     public static void AddResearch(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
 }
 
-/// <summary>the tiers of research</summary>
+/// <summary>The tiers of research.</summary>
 public sealed class TierRow : IRow<MasterTier>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Tier;
-    /// <summary>how many levels of the tiers below may be missing when it opens</summary>
+    /// <summary>How many levels of the tiers below may be missing when it opens.</summary>
     public int Research;
 
     public Offset<MasterTier> Write(FlatBufferBuilder builder) => MasterTier.CreateMasterTier(
         builder,
         Tier,
         Research);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfTier;
+
+        /// <summary>The tiers of research.</summary>
+        public RowList<MasterTier> TierList => new(_rowsOfTier);
+        public RowMap<int, MasterTier> TierMap => new(_rowsOfTier);
+
+        public MasterTier GetTier(Func<MasterTier, bool> predicate) => TierList.Find(predicate);
+        public bool TryGetTier(Func<MasterTier, bool> predicate, out MasterTier element) => TierList.TryFind(predicate, out element);
+        public List<MasterTier> FindAllTier(Func<MasterTier, bool> predicate, List<MasterTier>? results = null) => TierList.FindAll(predicate, results);
+        public MasterTier GetTier(int key) => TierMap.Find(key);
+        public bool TryGetTier(int key, out MasterTier element) => TierMap.TryGetValue(key, out element);
+    }
 }

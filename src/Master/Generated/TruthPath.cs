@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>cells of the path, each adding to a lasting bonus</summary>
+/// <summary>Cells of the path, each adding to a lasting bonus.</summary>
 public struct MasterTruthPath : IRowHandle<MasterTruthPath>
 {
     private Table __p;
@@ -72,26 +72,26 @@ public struct MasterTruthPath : IRowHandle<MasterTruthPath>
     public static void AddValueLegend(FlatBufferBuilder builder, double value) => builder.AddDouble(11, value, 0);
 }
 
-/// <summary>cells of the path, each adding to a lasting bonus</summary>
+/// <summary>Cells of the path, each adding to a lasting bonus.</summary>
 public sealed class TruthPathRow : IRow<MasterTruthPath>
 {
-    /// <summary>from 1, never 0</summary>
+    /// <summary>From 1, never 0.</summary>
     public int Id;
-    /// <summary>the stat of the bonus</summary>
+    /// <summary>The stat of the bonus.</summary>
     public MasterUpgradeType Type;
-    /// <summary>of being drawn</summary>
+    /// <summary>Of being drawn.</summary>
     public double Weight;
-    /// <summary>how the bonus works</summary>
+    /// <summary>How the bonus works.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>runes for the first level</summary>
+    /// <summary>Runes for the first level.</summary>
     public int UpgradeCost;
-    /// <summary>more for each level</summary>
+    /// <summary>More for each level.</summary>
     public int UpgradeCostup;
-    /// <summary>percent more at level 1</summary>
+    /// <summary>Percent more at level 1.</summary>
     public int LevelBonusUp;
-    /// <summary>growth of that step for each level</summary>
+    /// <summary>Growth of that step for each level.</summary>
     public int LevelBonusUpUp;
-    /// <summary>value added, by the grade of the cell</summary>
+    /// <summary>Value added, by the grade of the cell.</summary>
     public double ValueCommon;
     public double ValueRare;
     public double ValueEpic;
@@ -111,4 +111,22 @@ public sealed class TruthPathRow : IRow<MasterTruthPath>
         ValueRare,
         ValueEpic,
         ValueLegend);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfTruthPath;
+
+        /// <summary>Cells of the path, each adding to a lasting bonus.</summary>
+        public RowList<MasterTruthPath> TruthPathList => new(_rowsOfTruthPath);
+        public RowMap<int, MasterTruthPath> TruthPathMap => new(_rowsOfTruthPath);
+
+        public MasterTruthPath GetTruthPath(Func<MasterTruthPath, bool> predicate) => TruthPathList.Find(predicate);
+        public bool TryGetTruthPath(Func<MasterTruthPath, bool> predicate, out MasterTruthPath element) => TruthPathList.TryFind(predicate, out element);
+        public List<MasterTruthPath> FindAllTruthPath(Func<MasterTruthPath, bool> predicate, List<MasterTruthPath>? results = null) => TruthPathList.FindAll(predicate, results);
+        public MasterTruthPath GetTruthPath(int key) => TruthPathMap.Find(key);
+        public bool TryGetTruthPath(int key, out MasterTruthPath element) => TruthPathMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>walking the truth path</summary>
+/// <summary>Walking the truth path.</summary>
 public struct MasterTruthPathSetting : IRowHandle<MasterTruthPathSetting>
 {
     private Table __p;
@@ -78,27 +78,27 @@ public struct MasterTruthPathSetting : IRowHandle<MasterTruthPathSetting>
     public static void AddPathResetCost(FlatBufferBuilder builder, int value) => builder.AddInt(9, value, 0);
 }
 
-/// <summary>walking the truth path</summary>
+/// <summary>Walking the truth path.</summary>
 public sealed class TruthPathSettingRow : IRow<MasterTruthPathSetting>
 {
-    /// <summary>paths in a day</summary>
+    /// <summary>Paths in a day.</summary>
     public int DayLimit;
-    /// <summary>most grids that wait</summary>
+    /// <summary>Most grids that wait.</summary>
     public int GridCreationCount;
-    /// <summary>side, at least 2</summary>
+    /// <summary>Side, at least 2.</summary>
     public int GridSize;
-    /// <summary>most truth crystals for one grid</summary>
+    /// <summary>Most truth crystals for one grid.</summary>
     public int CostMax;
-    /// <summary>step of that price</summary>
+    /// <summary>Step of that price.</summary>
     public int CostUnit;
-    /// <summary>red cells of a grid</summary>
+    /// <summary>Red cells of a grid.</summary>
     public int RedCellMin;
     public int RedCellMax;
-    /// <summary>weight of each grade: Common, Rare, Epic, Legendary, Mystic</summary>
+    /// <summary>Weight of each grade: Common, Rare, Epic, Legendary, Mystic.</summary>
     public List<double> GradeWeight = [];
-    /// <summary>factor for each further step of the price</summary>
+    /// <summary>Factor for each further step of the price.</summary>
     public List<double> GradeWeightPow = [];
-    /// <summary>gems</summary>
+    /// <summary>Gems.</summary>
     public int PathResetCost;
 
     public Offset<MasterTruthPathSetting> Write(FlatBufferBuilder builder) => MasterTruthPathSetting.CreateMasterTruthPathSetting(
@@ -113,4 +113,22 @@ public sealed class TruthPathSettingRow : IRow<MasterTruthPathSetting>
         builder.List(GradeWeight),
         builder.List(GradeWeightPow),
         PathResetCost);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Walking the truth path.</summary>
+        public MasterTruthPathSetting TruthPathSetting => _master.Row<MasterTruthPathSetting>(62) ?? default;
+    }
+
+    public static IEnumerable<double> ForEachGradeWeight(this MasterTruthPathSetting element) { for (var i = 0; i < element.GradeWeightLength; i++) yield return element.GradeWeight(i); }
+    public static bool TryGetGradeWeight(this MasterTruthPathSetting element, int index, out double value) { value = element.SafeGetGradeWeight(index); return index >= 0 && index < element.GradeWeightLength; }
+    public static double SafeGetGradeWeight(this MasterTruthPathSetting element, int index) => index >= 0 && index < element.GradeWeightLength ? element.GradeWeight(index) : default;
+    public static double ClampedGradeWeight(this MasterTruthPathSetting element, int index) => element.GradeWeightLength is var length and not 0 ? element.GradeWeight(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachGradeWeightPow(this MasterTruthPathSetting element) { for (var i = 0; i < element.GradeWeightPowLength; i++) yield return element.GradeWeightPow(i); }
+    public static bool TryGetGradeWeightPow(this MasterTruthPathSetting element, int index, out double value) { value = element.SafeGetGradeWeightPow(index); return index >= 0 && index < element.GradeWeightPowLength; }
+    public static double SafeGetGradeWeightPow(this MasterTruthPathSetting element, int index) => index >= 0 && index < element.GradeWeightPowLength ? element.GradeWeightPow(index) : default;
+    public static double ClampedGradeWeightPow(this MasterTruthPathSetting element, int index) => element.GradeWeightPowLength is var length and not 0 ? element.GradeWeightPow(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+/// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
 public struct MasterTruthTree : IRowHandle<MasterTruthTree>
 {
     private Table __p;
@@ -91,31 +91,31 @@ public struct MasterTruthTree : IRowHandle<MasterTruthTree>
     public static VectorOffset CreateValueListVectorBlock(FlatBufferBuilder builder, double[] items) => builder.VectorBlock(items, 8);
 }
 
-/// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+/// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
 public sealed class TruthTreeRow : IRow<MasterTruthTree>
 {
-    /// <summary>14000 + 100 × Circle + Number; the centre 14001</summary>
+    /// <summary>14000 + 100 × Circle + Number; the centre 14001.</summary>
     public int Id;
-    /// <summary>column, from 0</summary>
+    /// <summary>Column, from 0.</summary>
     public int X;
-    /// <summary>row, from 0</summary>
+    /// <summary>Row, from 0.</summary>
     public int Y;
-    /// <summary>0 for the centre, then 1 to 8</summary>
+    /// <summary>0 for the centre, then 1 to 8.</summary>
     public int Circle;
-    /// <summary>1 to 8 × Circle</summary>
+    /// <summary>1 to 8 × Circle.</summary>
     public int Number;
-    /// <summary>linked to its left neighbour; set both ends</summary>
+    /// <summary>Linked to its left neighbour; set both ends.</summary>
     public bool Left;
     public bool Right;
     public bool Up;
     public bool Down;
-    /// <summary>its look: Common, Rare, Epic or Legendary</summary>
+    /// <summary>Its look: Common, Rare, Epic or Legendary.</summary>
     public MasterStandardGradeType Grade;
-    /// <summary>the stats it raises; none for the centre</summary>
+    /// <summary>The stats it raises; none for the centre.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
-    /// <summary>value of each stat</summary>
+    /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
 
     public Offset<MasterTruthTree> Write(FlatBufferBuilder builder) => MasterTruthTree.CreateMasterTruthTree(
@@ -133,4 +133,35 @@ public sealed class TruthTreeRow : IRow<MasterTruthTree>
         builder.List(TypeList),
         builder.List(ValueTypeList),
         builder.List(ValueList));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfTruthTree;
+
+        /// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
+        public RowList<MasterTruthTree> TruthTreeList => new(_rowsOfTruthTree);
+        public RowMap<int, MasterTruthTree> TruthTreeMap => new(_rowsOfTruthTree);
+
+        public MasterTruthTree GetTruthTree(Func<MasterTruthTree, bool> predicate) => TruthTreeList.Find(predicate);
+        public bool TryGetTruthTree(Func<MasterTruthTree, bool> predicate, out MasterTruthTree element) => TruthTreeList.TryFind(predicate, out element);
+        public List<MasterTruthTree> FindAllTruthTree(Func<MasterTruthTree, bool> predicate, List<MasterTruthTree>? results = null) => TruthTreeList.FindAll(predicate, results);
+        public MasterTruthTree GetTruthTree(int key) => TruthTreeMap.Find(key);
+        public bool TryGetTruthTree(int key, out MasterTruthTree element) => TruthTreeMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterTruthTree element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterTruthTree element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterTruthTree element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterTruthTree element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterTruthTree element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterTruthTree element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterTruthTree element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterTruthTree element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterTruthTree element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterTruthTree element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterTruthTree element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterTruthTree element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
 }

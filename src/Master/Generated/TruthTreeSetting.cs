@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>giving nodes back</summary>
+/// <summary>Giving nodes back.</summary>
 public struct MasterTruthTreeSetting : IRowHandle<MasterTruthTreeSetting>
 {
     private Table __p;
@@ -42,16 +42,25 @@ public struct MasterTruthTreeSetting : IRowHandle<MasterTruthTreeSetting>
     public static void AddResetPriceUp(FlatBufferBuilder builder, int value) => builder.AddInt(1, value, 0);
 }
 
-/// <summary>giving nodes back</summary>
+/// <summary>Giving nodes back.</summary>
 public sealed class TruthTreeSettingRow : IRow<MasterTruthTreeSetting>
 {
-    /// <summary>gems with one node</summary>
+    /// <summary>Gems with one node.</summary>
     public int ResetPrice;
-    /// <summary>gems for each further node</summary>
+    /// <summary>Gems for each further node.</summary>
     public int ResetPriceUp;
 
     public Offset<MasterTruthTreeSetting> Write(FlatBufferBuilder builder) => MasterTruthTreeSetting.CreateMasterTruthTreeSetting(
         builder,
         ResetPrice,
         ResetPriceUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Giving nodes back.</summary>
+        public MasterTruthTreeSetting TruthTreeSetting => _master.Row<MasterTruthTreeSetting>(56) ?? default;
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades bought with truth stones</summary>
+/// <summary>Upgrades bought with truth stones.</summary>
 public struct MasterTruthUpgrade : IRowHandle<MasterTruthUpgrade>
 {
     private Table __p;
@@ -98,31 +98,31 @@ public struct MasterTruthUpgrade : IRowHandle<MasterTruthUpgrade>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(11, value, 0);
 }
 
-/// <summary>upgrades bought with truth stones</summary>
+/// <summary>Upgrades bought with truth stones.</summary>
 public sealed class TruthUpgradeRow : IRow<MasterTruthUpgrade>
 {
-    /// <summary>23001+</summary>
+    /// <summary>23001+.</summary>
     public int Id;
-    /// <summary>"name_" + this is its name</summary>
+    /// <summary>"name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>text key of its second line</summary>
+    /// <summary>Text key of its second line.</summary>
     public string? Word;
-    /// <summary>ascending</summary>
+    /// <summary>Ascending.</summary>
     public int UnlockRank;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int Sort;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
-    /// <summary>how each value works</summary>
+    /// <summary>How each value works.</summary>
     public List<MasterUpgradeValueType> ValueTypeList = [];
     public int MaxLevel;
-    /// <summary>value of each stat at level 0</summary>
+    /// <summary>Value of each stat at level 0.</summary>
     public List<double> Value = [];
-    /// <summary>added for each level</summary>
+    /// <summary>Added for each level.</summary>
     public List<double> ValueUp = [];
-    /// <summary>truth stones</summary>
+    /// <summary>Truth stones.</summary>
     public long Cost;
-    /// <summary>more for each level; whole numbers only</summary>
+    /// <summary>More for each level; whole numbers only.</summary>
     public double CostUp;
 
     public Offset<MasterTruthUpgrade> Write(FlatBufferBuilder builder) => MasterTruthUpgrade.CreateMasterTruthUpgrade(
@@ -139,4 +139,39 @@ public sealed class TruthUpgradeRow : IRow<MasterTruthUpgrade>
         builder.List(ValueUp),
         Cost,
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfTruthUpgrade;
+
+        /// <summary>Upgrades bought with truth stones.</summary>
+        public RowList<MasterTruthUpgrade> TruthUpgradeList => new(_rowsOfTruthUpgrade);
+        public RowMap<int, MasterTruthUpgrade> TruthUpgradeMap => new(_rowsOfTruthUpgrade);
+
+        public MasterTruthUpgrade GetTruthUpgrade(Func<MasterTruthUpgrade, bool> predicate) => TruthUpgradeList.Find(predicate);
+        public bool TryGetTruthUpgrade(Func<MasterTruthUpgrade, bool> predicate, out MasterTruthUpgrade element) => TruthUpgradeList.TryFind(predicate, out element);
+        public List<MasterTruthUpgrade> FindAllTruthUpgrade(Func<MasterTruthUpgrade, bool> predicate, List<MasterTruthUpgrade>? results = null) => TruthUpgradeList.FindAll(predicate, results);
+        public MasterTruthUpgrade GetTruthUpgrade(int key) => TruthUpgradeMap.Find(key);
+        public bool TryGetTruthUpgrade(int key, out MasterTruthUpgrade element) => TruthUpgradeMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterTruthUpgrade element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterTruthUpgrade element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterTruthUpgrade element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterTruthUpgrade element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<MasterUpgradeValueType> ForEachValueTypeList(this MasterTruthUpgrade element) { for (var i = 0; i < element.ValueTypeListLength; i++) yield return element.ValueTypeList(i); }
+    public static bool TryGetValueTypeList(this MasterTruthUpgrade element, int index, out MasterUpgradeValueType value) { value = element.SafeGetValueTypeList(index); return index >= 0 && index < element.ValueTypeListLength; }
+    public static MasterUpgradeValueType SafeGetValueTypeList(this MasterTruthUpgrade element, int index) => index >= 0 && index < element.ValueTypeListLength ? element.ValueTypeList(index) : default;
+    public static MasterUpgradeValueType ClampedValueTypeList(this MasterTruthUpgrade element, int index) => element.ValueTypeListLength is var length and not 0 ? element.ValueTypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValue(this MasterTruthUpgrade element) { for (var i = 0; i < element.ValueLength; i++) yield return element.Value(i); }
+    public static bool TryGetValue(this MasterTruthUpgrade element, int index, out double value) { value = element.SafeGetValue(index); return index >= 0 && index < element.ValueLength; }
+    public static double SafeGetValue(this MasterTruthUpgrade element, int index) => index >= 0 && index < element.ValueLength ? element.Value(index) : default;
+    public static double ClampedValue(this MasterTruthUpgrade element, int index) => element.ValueLength is var length and not 0 ? element.Value(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUp(this MasterTruthUpgrade element) { for (var i = 0; i < element.ValueUpLength; i++) yield return element.ValueUp(i); }
+    public static bool TryGetValueUp(this MasterTruthUpgrade element, int index, out double value) { value = element.SafeGetValueUp(index); return index >= 0 && index < element.ValueUpLength; }
+    public static double SafeGetValueUp(this MasterTruthUpgrade element, int index) => index >= 0 && index < element.ValueUpLength ? element.ValueUp(index) : default;
+    public static double ClampedValueUp(this MasterTruthUpgrade element, int index) => element.ValueUpLength is var length and not 0 ? element.ValueUp(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>tutorials, in the order in which they are offered; contents open here only</summary>
+/// <summary>Tutorials, in the order in which they are offered; contents open here only.</summary>
 public struct MasterTutorial : IRowHandle<MasterTutorial>
 {
     private Table __p;
@@ -59,20 +59,20 @@ public struct MasterTutorial : IRowHandle<MasterTutorial>
     public static VectorOffset CreateUnlockContentsVector(FlatBufferBuilder builder, StringOffset[] items) => builder.Vector(items);
 }
 
-/// <summary>tutorials, in the order in which they are offered; contents open here only</summary>
+/// <summary>Tutorials, in the order in which they are offered; contents open here only.</summary>
 public sealed class TutorialRow : IRow<MasterTutorial>
 {
-    /// <summary>from 1 without gaps</summary>
+    /// <summary>From 1 without gaps.</summary>
     public int Id;
-    /// <summary>its template; blank: it only opens contents</summary>
+    /// <summary>Its template; blank: it only opens contents.</summary>
     public string? Prefab;
-    /// <summary>Tutorial.Id that comes first; 0 is none</summary>
+    /// <summary>Tutorial.Id that comes first; 0 is none.</summary>
     public int ConditionTutorial;
-    /// <summary>rank that offers it</summary>
+    /// <summary>Rank that offers it.</summary>
     public int ConditionRank;
-    /// <summary>rank from which it counts as done; 0 is none</summary>
+    /// <summary>Rank from which it counts as done; 0 is none.</summary>
     public int SkipRank;
-    /// <summary>names of ContentsType</summary>
+    /// <summary>Names of ContentsType.</summary>
     public List<string> UnlockContents = [];
 
     public Offset<MasterTutorial> Write(FlatBufferBuilder builder) => MasterTutorial.CreateMasterTutorial(
@@ -83,4 +83,27 @@ public sealed class TutorialRow : IRow<MasterTutorial>
         ConditionRank,
         SkipRank,
         builder.Texts(UnlockContents));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfTutorial;
+
+        /// <summary>Tutorials, in the order in which they are offered; contents open here only.</summary>
+        public RowList<MasterTutorial> TutorialList => new(_rowsOfTutorial);
+        public RowMap<int, MasterTutorial> TutorialMap => new(_rowsOfTutorial);
+
+        public MasterTutorial GetTutorial(Func<MasterTutorial, bool> predicate) => TutorialList.Find(predicate);
+        public bool TryGetTutorial(Func<MasterTutorial, bool> predicate, out MasterTutorial element) => TutorialList.TryFind(predicate, out element);
+        public List<MasterTutorial> FindAllTutorial(Func<MasterTutorial, bool> predicate, List<MasterTutorial>? results = null) => TutorialList.FindAll(predicate, results);
+        public MasterTutorial GetTutorial(int key) => TutorialMap.Find(key);
+        public bool TryGetTutorial(int key, out MasterTutorial element) => TutorialMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<string?> ForEachUnlockContents(this MasterTutorial element) { for (var i = 0; i < element.UnlockContentsLength; i++) yield return element.UnlockContents(i); }
+    public static bool TryGetUnlockContents(this MasterTutorial element, int index, out string? value) { value = element.SafeGetUnlockContents(index); return index >= 0 && index < element.UnlockContentsLength; }
+    public static string? SafeGetUnlockContents(this MasterTutorial element, int index) => index >= 0 && index < element.UnlockContentsLength ? element.UnlockContents(index) : default;
+    public static string? ClampedUnlockContents(this MasterTutorial element, int index) => element.UnlockContentsLength is var length and not 0 ? element.UnlockContents(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what an ultimate card's next level takes; the last row holds for ever</summary>
+/// <summary>What an ultimate card's next level takes; the last row holds for ever.</summary>
 public struct MasterUltimateCardLevel : IRowHandle<MasterUltimateCardLevel>
 {
     private Table __p;
@@ -63,12 +63,12 @@ public struct MasterUltimateCardLevel : IRowHandle<MasterUltimateCardLevel>
     public static void AddSpellBookLegenday(FlatBufferBuilder builder, int value) => builder.AddInt(8, value, 0);
 }
 
-/// <summary>what an ultimate card's next level takes; the last row holds for ever</summary>
+/// <summary>What an ultimate card's next level takes; the last row holds for ever.</summary>
 public sealed class UltimateCardLevelRow : IRow<MasterUltimateCardLevel>
 {
-    /// <summary>the level reached, from 1 without gaps</summary>
+    /// <summary>The level reached, from 1 without gaps.</summary>
     public int Level;
-    /// <summary>cards of grades up to Rare</summary>
+    /// <summary>Cards of grades up to Rare.</summary>
     public int CountNormal;
     public int SpellBookNormal;
     public int CountHeroic;
@@ -89,4 +89,22 @@ public sealed class UltimateCardLevelRow : IRow<MasterUltimateCardLevel>
         SpellBookEpic,
         CountLegendary,
         SpellBookLegenday);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfUltimateCardLevel;
+
+        /// <summary>What an ultimate card's next level takes; the last row holds for ever.</summary>
+        public RowList<MasterUltimateCardLevel> UltimateCardLevelList => new(_rowsOfUltimateCardLevel);
+        public RowMap<int, MasterUltimateCardLevel> UltimateCardLevelMap => new(_rowsOfUltimateCardLevel);
+
+        public MasterUltimateCardLevel GetUltimateCardLevel(Func<MasterUltimateCardLevel, bool> predicate) => UltimateCardLevelList.Find(predicate);
+        public bool TryGetUltimateCardLevel(Func<MasterUltimateCardLevel, bool> predicate, out MasterUltimateCardLevel element) => UltimateCardLevelList.TryFind(predicate, out element);
+        public List<MasterUltimateCardLevel> FindAllUltimateCardLevel(Func<MasterUltimateCardLevel, bool> predicate, List<MasterUltimateCardLevel>? results = null) => UltimateCardLevelList.FindAll(predicate, results);
+        public MasterUltimateCardLevel GetUltimateCardLevel(int key) => UltimateCardLevelMap.Find(key);
+        public bool TryGetUltimateCardLevel(int key, out MasterUltimateCardLevel element) => UltimateCardLevelMap.TryGetValue(key, out element);
+    }
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>researches, epic upgrades and common upgrades</summary>
+/// <summary>Researches, epic upgrades and common upgrades.</summary>
 public struct MasterUpgrade : IRowHandle<MasterUpgrade>
 {
     private Table __p;
@@ -111,43 +111,43 @@ public struct MasterUpgrade : IRowHandle<MasterUpgrade>
     public static void AddCostUpType(FlatBufferBuilder builder, MasterUpgradeValueType value) => builder.AddInt(17, (int)value, 0);
 }
 
-/// <summary>researches, epic upgrades and common upgrades</summary>
+/// <summary>Researches, epic upgrades and common upgrades.</summary>
 public sealed class UpgradeRow : IRow<MasterUpgrade>
 {
-    /// <summary>3001+ research, 4001+ epic, 19001+ common</summary>
+    /// <summary>3001+ research, 4001+ epic, 19001+ common.</summary>
     public int Id;
-    /// <summary>its icon; "name_" + this is its name</summary>
+    /// <summary>Its icon; "name_" + this is its name.</summary>
     public string? Name;
-    /// <summary>order in lists of a stat's sources</summary>
+    /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
-    /// <summary>research: opens its tier, comes first in it and is bought by itself</summary>
+    /// <summary>Research: opens its tier, comes first in it and is bought by itself.</summary>
     public bool IsTierBasic;
-    /// <summary>research: its tier, from 1; others 0</summary>
+    /// <summary>Research: its tier, from 1; others 0.</summary>
     public int Tier;
-    /// <summary>epic and common: Upgrade.Id that must be at its highest level first; 0 is none</summary>
+    /// <summary>Epic and common: Upgrade.Id that must be at its highest level first; 0 is none.</summary>
     public int Unlock;
-    /// <summary>epic and common: rank from which it can be bought</summary>
+    /// <summary>Epic and common: rank from which it can be bought.</summary>
     public int UnlockRank;
-    /// <summary>the stats it raises</summary>
+    /// <summary>The stats it raises.</summary>
     public List<MasterUpgradeType> TypeList = [];
     public int MaxLevel;
-    /// <summary>how its values work</summary>
+    /// <summary>How its values work.</summary>
     public MasterUpgradeValueType ValueType;
-    /// <summary>value of each stat at level 0</summary>
+    /// <summary>Value of each stat at level 0.</summary>
     public List<double> ValueList = [];
-    /// <summary>growth of each stat with the level</summary>
+    /// <summary>Growth of each stat with the level.</summary>
     public List<double> ValueUpList = [];
-    /// <summary>Multiply: value × growth ^ level; Divide: value ÷ growth ^ level; else value + growth × level</summary>
+    /// <summary>Multiply: value × growth ^ level; Divide: value ÷ growth ^ level; else value + growth × level.</summary>
     public MasterUpgradeValueType ValueUpType;
-    /// <summary>common: what it is paid with</summary>
+    /// <summary>Common: what it is paid with.</summary>
     public MasterElementType CostType;
-    /// <summary>common: 1 is the golden clock or map</summary>
+    /// <summary>Common: 1 is the golden clock or map.</summary>
     public int CostId;
-    /// <summary>price of the first level: gold, whole gems, or CostType</summary>
+    /// <summary>Price of the first level: gold, whole gems, or CostType.</summary>
     public LargeNumber? Cost;
-    /// <summary>growth of the price</summary>
+    /// <summary>Growth of the price.</summary>
     public double CostUp;
-    /// <summary>as ValueUpType</summary>
+    /// <summary>As ValueUpType.</summary>
     public MasterUpgradeValueType CostUpType;
 
     public Offset<MasterUpgrade> Write(FlatBufferBuilder builder) => MasterUpgrade.CreateMasterUpgrade(
@@ -170,4 +170,35 @@ public sealed class UpgradeRow : IRow<MasterUpgrade>
         builder.Text(Cost),
         CostUp,
         CostUpType);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfUpgrade;
+
+        /// <summary>Researches, epic upgrades and common upgrades.</summary>
+        public RowList<MasterUpgrade> UpgradeList => new(_rowsOfUpgrade);
+        public RowMap<int, MasterUpgrade> UpgradeMap => new(_rowsOfUpgrade);
+
+        public MasterUpgrade GetUpgrade(Func<MasterUpgrade, bool> predicate) => UpgradeList.Find(predicate);
+        public bool TryGetUpgrade(Func<MasterUpgrade, bool> predicate, out MasterUpgrade element) => UpgradeList.TryFind(predicate, out element);
+        public List<MasterUpgrade> FindAllUpgrade(Func<MasterUpgrade, bool> predicate, List<MasterUpgrade>? results = null) => UpgradeList.FindAll(predicate, results);
+        public MasterUpgrade GetUpgrade(int key) => UpgradeMap.Find(key);
+        public bool TryGetUpgrade(int key, out MasterUpgrade element) => UpgradeMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<MasterUpgradeType> ForEachTypeList(this MasterUpgrade element) { for (var i = 0; i < element.TypeListLength; i++) yield return element.TypeList(i); }
+    public static bool TryGetTypeList(this MasterUpgrade element, int index, out MasterUpgradeType value) { value = element.SafeGetTypeList(index); return index >= 0 && index < element.TypeListLength; }
+    public static MasterUpgradeType SafeGetTypeList(this MasterUpgrade element, int index) => index >= 0 && index < element.TypeListLength ? element.TypeList(index) : default;
+    public static MasterUpgradeType ClampedTypeList(this MasterUpgrade element, int index) => element.TypeListLength is var length and not 0 ? element.TypeList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueList(this MasterUpgrade element) { for (var i = 0; i < element.ValueListLength; i++) yield return element.ValueList(i); }
+    public static bool TryGetValueList(this MasterUpgrade element, int index, out double value) { value = element.SafeGetValueList(index); return index >= 0 && index < element.ValueListLength; }
+    public static double SafeGetValueList(this MasterUpgrade element, int index) => index >= 0 && index < element.ValueListLength ? element.ValueList(index) : default;
+    public static double ClampedValueList(this MasterUpgrade element, int index) => element.ValueListLength is var length and not 0 ? element.ValueList(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<double> ForEachValueUpList(this MasterUpgrade element) { for (var i = 0; i < element.ValueUpListLength; i++) yield return element.ValueUpList(i); }
+    public static bool TryGetValueUpList(this MasterUpgrade element, int index, out double value) { value = element.SafeGetValueUpList(index); return index >= 0 && index < element.ValueUpListLength; }
+    public static double SafeGetValueUpList(this MasterUpgrade element, int index) => index >= 0 && index < element.ValueUpListLength ? element.ValueUpList(index) : default;
+    public static double ClampedValueUpList(this MasterUpgrade element, int index) => element.ValueUpListLength is var length and not 0 ? element.ValueUpList(Math.Clamp(index, 0, length - 1)) : default;
 }

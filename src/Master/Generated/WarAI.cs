@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>upgrades of researches and soul altar levels</summary>
+/// <summary>Upgrades of researches and soul altar levels.</summary>
 public struct MasterWarAI : IRowHandle<MasterWarAI>
 {
     private Table __p;
@@ -59,19 +59,19 @@ public struct MasterWarAI : IRowHandle<MasterWarAI>
     public static void AddCostUp(FlatBufferBuilder builder, double value) => builder.AddDouble(6, value, 0);
 }
 
-/// <summary>upgrades of researches and soul altar levels</summary>
+/// <summary>Upgrades of researches and soul altar levels.</summary>
 public sealed class WarAIRow : IRow<MasterWarAI>
 {
-    /// <summary>= TargetId for researches; 1000 + TargetId for altar levels</summary>
+    /// <summary>= TargetId for researches; 1000 + TargetId for altar levels.</summary>
     public int Id;
-    /// <summary>Research or SoulAltar</summary>
+    /// <summary>Research or SoulAltar.</summary>
     public MasterElementType TargetType;
-    /// <summary>Upgrade.Id or SoulAltar.Level</summary>
+    /// <summary>Upgrade.Id or SoulAltar.Level.</summary>
     public int TargetId;
-    /// <summary>percent for each level</summary>
+    /// <summary>Percent for each level.</summary>
     public double Bonus;
     public int MaxLevel;
-    /// <summary>power</summary>
+    /// <summary>Power.</summary>
     public LargeNumber? Cost;
     public double CostUp;
 
@@ -84,4 +84,22 @@ public sealed class WarAIRow : IRow<MasterWarAI>
         MaxLevel,
         builder.Text(Cost),
         CostUp);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfWarAI;
+
+        /// <summary>Upgrades of researches and soul altar levels.</summary>
+        public RowList<MasterWarAI> WarAIList => new(_rowsOfWarAI);
+        public RowMap<int, MasterWarAI> WarAIMap => new(_rowsOfWarAI);
+
+        public MasterWarAI GetWarAI(Func<MasterWarAI, bool> predicate) => WarAIList.Find(predicate);
+        public bool TryGetWarAI(Func<MasterWarAI, bool> predicate, out MasterWarAI element) => WarAIList.TryFind(predicate, out element);
+        public List<MasterWarAI> FindAllWarAI(Func<MasterWarAI, bool> predicate, List<MasterWarAI>? results = null) => WarAIList.FindAll(predicate, results);
+        public MasterWarAI GetWarAI(int key) => WarAIMap.Find(key);
+        public bool TryGetWarAI(int key, out MasterWarAI element) => WarAIMap.TryGetValue(key, out element);
+    }
 }

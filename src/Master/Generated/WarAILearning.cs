@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>what the war AI can learn</summary>
+/// <summary>What the war AI can learn.</summary>
 public struct MasterWarAILearning : IRowHandle<MasterWarAILearning>
 {
     private Table __p;
@@ -59,17 +59,17 @@ public struct MasterWarAILearning : IRowHandle<MasterWarAILearning>
     public static void AddCostUpPow(FlatBufferBuilder builder, double value) => builder.AddDouble(6, value, 0);
 }
 
-/// <summary>what the war AI can learn</summary>
+/// <summary>What the war AI can learn.</summary>
 public sealed class WarAILearningRow : IRow<MasterWarAILearning>
 {
-    /// <summary>1 to 99, no id of a war AI upgrade</summary>
+    /// <summary>1 to 99, no id of a war AI upgrade.</summary>
     public int Id;
-    /// <summary>the stat it raises, by percent</summary>
+    /// <summary>The stat it raises, by percent.</summary>
     public MasterUpgradeType UpgradeType;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public double Bonus;
     public int MaxLevel;
-    /// <summary>power</summary>
+    /// <summary>Power.</summary>
     public LargeNumber? Cost;
     public double CostUp;
     public double CostUpPow;
@@ -83,4 +83,22 @@ public sealed class WarAILearningRow : IRow<MasterWarAILearning>
         builder.Text(Cost),
         CostUp,
         CostUpPow);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfWarAILearning;
+
+        /// <summary>What the war AI can learn.</summary>
+        public RowList<MasterWarAILearning> WarAILearningList => new(_rowsOfWarAILearning);
+        public RowMap<int, MasterWarAILearning> WarAILearningMap => new(_rowsOfWarAILearning);
+
+        public MasterWarAILearning GetWarAILearning(Func<MasterWarAILearning, bool> predicate) => WarAILearningList.Find(predicate);
+        public bool TryGetWarAILearning(Func<MasterWarAILearning, bool> predicate, out MasterWarAILearning element) => WarAILearningList.TryFind(predicate, out element);
+        public List<MasterWarAILearning> FindAllWarAILearning(Func<MasterWarAILearning, bool> predicate, List<MasterWarAILearning>? results = null) => WarAILearningList.FindAll(predicate, results);
+        public MasterWarAILearning GetWarAILearning(int key) => WarAILearningMap.Find(key);
+        public bool TryGetWarAILearning(int key, out MasterWarAILearning element) => WarAILearningMap.TryGetValue(key, out element);
+    }
 }

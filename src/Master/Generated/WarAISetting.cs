@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the war AI</summary>
+/// <summary>The war AI.</summary>
 public struct MasterWarAISetting : IRowHandle<MasterWarAISetting>
 {
     private Table __p;
@@ -67,22 +67,22 @@ public struct MasterWarAISetting : IRowHandle<MasterWarAISetting>
     public static void AddRankBonus(FlatBufferBuilder builder, double value) => builder.AddDouble(8, value, 0);
 }
 
-/// <summary>the war AI</summary>
+/// <summary>The war AI.</summary>
 public sealed class WarAISettingRow : IRow<MasterWarAISetting>
 {
     public int MaxRank;
-    /// <summary>science points for a rank</summary>
+    /// <summary>Science points for a rank.</summary>
     public LargeNumber? RankExpSciencePoint;
     public double RankExpSciencePointUp;
-    /// <summary>power for a rank</summary>
+    /// <summary>Power for a rank.</summary>
     public LargeNumber? RankExpPower;
     public double RankExpPowerUp;
     public double RankExpPowerUpPow;
-    /// <summary>percent learned in each period</summary>
+    /// <summary>Percent learned in each period.</summary>
     public double LearningBonus;
-    /// <summary>seconds of a period</summary>
+    /// <summary>Seconds of a period.</summary>
     public int LearningTime;
-    /// <summary>factor on learning for each rank</summary>
+    /// <summary>Factor on learning for each rank.</summary>
     public double RankBonus;
 
     public Offset<MasterWarAISetting> Write(FlatBufferBuilder builder) => MasterWarAISetting.CreateMasterWarAISetting(
@@ -96,4 +96,13 @@ public sealed class WarAISettingRow : IRow<MasterWarAISetting>
         LearningBonus,
         LearningTime,
         RankBonus);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The war AI.</summary>
+        public MasterWarAISetting WarAISetting => _master.Row<MasterWarAISetting>(52) ?? default;
+    }
 }

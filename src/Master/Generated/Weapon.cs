@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>weapons, in the order in which they open</summary>
+/// <summary>Weapons, in the order in which they open.</summary>
 public struct MasterWeapon : IRowHandle<MasterWeapon>
 {
     private Table __p;
@@ -153,58 +153,58 @@ public struct MasterWeapon : IRowHandle<MasterWeapon>
     public static VectorOffset CreateInfoDataVector(FlatBufferBuilder builder, StringOffset[] items) => builder.Vector(items);
 }
 
-/// <summary>weapons, in the order in which they open</summary>
+/// <summary>Weapons, in the order in which they open.</summary>
 public sealed class WeaponRow : IRow<MasterWeapon>
 {
-    /// <summary>5001 and 5099 default; the others 5002 + UnlockIndex</summary>
+    /// <summary>5001 and 5099 default; the others 5002 + UnlockIndex.</summary>
     public int Id;
-    /// <summary>starts with "wp_"; icon, texts, skill ("sk_" + this) and parameters ("bt_" + the rest)</summary>
+    /// <summary>Starts with "wp_"; icon, texts, skill ("sk_" + this) and parameters ("bt_" + the rest).</summary>
     public string? Name;
-    /// <summary>order on screens</summary>
+    /// <summary>Order on screens.</summary>
     public int Sort;
-    /// <summary>fires by tapping</summary>
+    /// <summary>Fires by tapping.</summary>
     public bool IsDefault;
-    /// <summary>place in the order of opening, from 0</summary>
+    /// <summary>Place in the order of opening, from 0.</summary>
     public int UnlockIndex;
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public List<string> UnlockWeapons = [];
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public int UnlockWeaponEnhance;
-    /// <summary>gold</summary>
+    /// <summary>Gold.</summary>
     public LargeNumber? Price;
-    /// <summary>gold of the first enhancement</summary>
+    /// <summary>Gold of the first enhancement.</summary>
     public LargeNumber? EnhanceCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double EnhanceCostUp;
-    /// <summary>soul of its first damage upgrade</summary>
+    /// <summary>Soul of its first damage upgrade.</summary>
     public LargeNumber? SoulDmgUpgradeCost;
-    /// <summary>soul of its first cost upgrade</summary>
+    /// <summary>Soul of its first cost upgrade.</summary>
     public LargeNumber? SoulCostUpgradeCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double SoulUpgradeCostUp;
-    /// <summary>soul of its first damage enhancement</summary>
+    /// <summary>Soul of its first damage enhancement.</summary>
     public LargeNumber? SoulDmgEnhanceCost;
-    /// <summary>soul of its first cost enhancement</summary>
+    /// <summary>Soul of its first cost enhancement.</summary>
     public LargeNumber? SoulCostEnhanceCost;
-    /// <summary>factor for each level</summary>
+    /// <summary>Factor for each level.</summary>
     public double SoulEnhanceCostUp;
-    /// <summary>gems for each epic upgrade</summary>
+    /// <summary>Gems for each epic upgrade.</summary>
     public int EpicUpgradeCost;
-    /// <summary>its strength</summary>
+    /// <summary>Its strength.</summary>
     public LargeNumber? Power;
-    /// <summary>by special grade: bullets take no bonus of speed</summary>
+    /// <summary>By special grade: bullets take no bonus of speed.</summary>
     public List<bool> NoSpeed = [];
-    /// <summary>by special grade: no bonus of duration</summary>
+    /// <summary>By special grade: no bonus of duration.</summary>
     public List<bool> NoDuration = [];
-    /// <summary>by special grade: no bonus of size</summary>
+    /// <summary>By special grade: no bonus of size.</summary>
     public List<bool> NoSize = [];
-    /// <summary>fires its skill with each shot</summary>
+    /// <summary>Fires its skill with each shot.</summary>
     public bool UseSkill;
-    /// <summary>seconds between shots; 0 never fires on its own</summary>
+    /// <summary>Seconds between shots; 0 never fires on its own.</summary>
     public float Cooldown;
-    /// <summary>its plain shot: {"BulletId", "Count", "Angle", "Atk"}</summary>
+    /// <summary>Its plain shot: {"BulletId", "Count", "Angle", "Atk"}.</summary>
     public string? BasicData;
-    /// <summary>boxes of its description: "a" attack, "c" count, "t" time, "p" period and others, separated by "/"</summary>
+    /// <summary>Boxes of its description: "a" attack, "c" count, "t" time, "p" period and others, separated by "/".</summary>
     public List<string> InfoData = [];
 
     public Offset<MasterWeapon> Write(FlatBufferBuilder builder) => MasterWeapon.CreateMasterWeapon(
@@ -234,4 +234,43 @@ public sealed class WeaponRow : IRow<MasterWeapon>
         Cooldown,
         builder.Text(BasicData),
         builder.Texts(InfoData));
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        private readonly KeyedRowTable<int> _rowsOfWeapon;
+
+        /// <summary>Weapons, in the order in which they open.</summary>
+        public RowList<MasterWeapon> WeaponList => new(_rowsOfWeapon);
+        public RowMap<int, MasterWeapon> WeaponMap => new(_rowsOfWeapon);
+
+        public MasterWeapon GetWeapon(Func<MasterWeapon, bool> predicate) => WeaponList.Find(predicate);
+        public bool TryGetWeapon(Func<MasterWeapon, bool> predicate, out MasterWeapon element) => WeaponList.TryFind(predicate, out element);
+        public List<MasterWeapon> FindAllWeapon(Func<MasterWeapon, bool> predicate, List<MasterWeapon>? results = null) => WeaponList.FindAll(predicate, results);
+        public MasterWeapon GetWeapon(int key) => WeaponMap.Find(key);
+        public bool TryGetWeapon(int key, out MasterWeapon element) => WeaponMap.TryGetValue(key, out element);
+    }
+
+    public static IEnumerable<string?> ForEachUnlockWeapons(this MasterWeapon element) { for (var i = 0; i < element.UnlockWeaponsLength; i++) yield return element.UnlockWeapons(i); }
+    public static bool TryGetUnlockWeapons(this MasterWeapon element, int index, out string? value) { value = element.SafeGetUnlockWeapons(index); return index >= 0 && index < element.UnlockWeaponsLength; }
+    public static string? SafeGetUnlockWeapons(this MasterWeapon element, int index) => index >= 0 && index < element.UnlockWeaponsLength ? element.UnlockWeapons(index) : default;
+    public static string? ClampedUnlockWeapons(this MasterWeapon element, int index) => element.UnlockWeaponsLength is var length and not 0 ? element.UnlockWeapons(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<bool> ForEachNoSpeed(this MasterWeapon element) { for (var i = 0; i < element.NoSpeedLength; i++) yield return element.NoSpeed(i); }
+    public static bool TryGetNoSpeed(this MasterWeapon element, int index, out bool value) { value = element.SafeGetNoSpeed(index); return index >= 0 && index < element.NoSpeedLength; }
+    public static bool SafeGetNoSpeed(this MasterWeapon element, int index) => index >= 0 && index < element.NoSpeedLength ? element.NoSpeed(index) : default;
+    public static bool ClampedNoSpeed(this MasterWeapon element, int index) => element.NoSpeedLength is var length and not 0 ? element.NoSpeed(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<bool> ForEachNoDuration(this MasterWeapon element) { for (var i = 0; i < element.NoDurationLength; i++) yield return element.NoDuration(i); }
+    public static bool TryGetNoDuration(this MasterWeapon element, int index, out bool value) { value = element.SafeGetNoDuration(index); return index >= 0 && index < element.NoDurationLength; }
+    public static bool SafeGetNoDuration(this MasterWeapon element, int index) => index >= 0 && index < element.NoDurationLength ? element.NoDuration(index) : default;
+    public static bool ClampedNoDuration(this MasterWeapon element, int index) => element.NoDurationLength is var length and not 0 ? element.NoDuration(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<bool> ForEachNoSize(this MasterWeapon element) { for (var i = 0; i < element.NoSizeLength; i++) yield return element.NoSize(i); }
+    public static bool TryGetNoSize(this MasterWeapon element, int index, out bool value) { value = element.SafeGetNoSize(index); return index >= 0 && index < element.NoSizeLength; }
+    public static bool SafeGetNoSize(this MasterWeapon element, int index) => index >= 0 && index < element.NoSizeLength ? element.NoSize(index) : default;
+    public static bool ClampedNoSize(this MasterWeapon element, int index) => element.NoSizeLength is var length and not 0 ? element.NoSize(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<string?> ForEachInfoData(this MasterWeapon element) { for (var i = 0; i < element.InfoDataLength; i++) yield return element.InfoData(i); }
+    public static bool TryGetInfoData(this MasterWeapon element, int index, out string? value) { value = element.SafeGetInfoData(index); return index >= 0 && index < element.InfoDataLength; }
+    public static string? SafeGetInfoData(this MasterWeapon element, int index) => index >= 0 && index < element.InfoDataLength ? element.InfoData(index) : default;
+    public static string? ClampedInfoData(this MasterWeapon element, int index) => element.InfoDataLength is var length and not 0 ? element.InfoData(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>rules for all weapons</summary>
+/// <summary>Rules for all weapons.</summary>
 public struct MasterWeaponSetting : IRowHandle<MasterWeaponSetting>
 {
     private Table __p;
@@ -69,26 +69,26 @@ public struct MasterWeaponSetting : IRowHandle<MasterWeaponSetting>
     public static void AddSpecialGrade3Dmg(FlatBufferBuilder builder, double value) => builder.AddDouble(8, value, 0);
 }
 
-/// <summary>rules for all weapons</summary>
+/// <summary>Rules for all weapons.</summary>
 public sealed class WeaponSettingRow : IRow<MasterWeaponSetting>
 {
-    /// <summary>factor on every weapon's power</summary>
+    /// <summary>Factor on every weapon's power.</summary>
     public double StandardPower;
-    /// <summary>percent of damage for each enhance level</summary>
+    /// <summary>Percent of damage for each enhance level.</summary>
     public int EnhanceDmgBonus;
-    /// <summary>highest enhance level without bonuses</summary>
+    /// <summary>Highest enhance level without bonuses.</summary>
     public int EnhanceMaxDefault;
-    /// <summary>levels after which the price makes a step; 0 is none</summary>
+    /// <summary>Levels after which the price makes a step; 0 is none.</summary>
     public int EnhancePriceUnit;
-    /// <summary>factor of a step</summary>
+    /// <summary>Factor of a step.</summary>
     public double EnhancePriceMultiplier;
-    /// <summary>enhance levels after which the special grades begin, ascending</summary>
+    /// <summary>Enhance levels after which the special grades begin, ascending.</summary>
     public List<int> SpecialGradeEnhances = [];
-    /// <summary>factor on power from special grade 1</summary>
+    /// <summary>Factor on power from special grade 1.</summary>
     public double SpecialGrade1Power;
-    /// <summary>factor on damage from special grade 2</summary>
+    /// <summary>Factor on damage from special grade 2.</summary>
     public double SpecialGrade2Dmg;
-    /// <summary>factor on the damage of all weapons from special grade 3</summary>
+    /// <summary>Factor on the damage of all weapons from special grade 3.</summary>
     public double SpecialGrade3Dmg;
 
     public Offset<MasterWeaponSetting> Write(FlatBufferBuilder builder) => MasterWeaponSetting.CreateMasterWeaponSetting(
@@ -102,4 +102,18 @@ public sealed class WeaponSettingRow : IRow<MasterWeaponSetting>
         SpecialGrade1Power,
         SpecialGrade2Dmg,
         SpecialGrade3Dmg);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>Rules for all weapons.</summary>
+        public MasterWeaponSetting WeaponSetting => _master.Row<MasterWeaponSetting>(12) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachSpecialGradeEnhances(this MasterWeaponSetting element) { for (var i = 0; i < element.SpecialGradeEnhancesLength; i++) yield return element.SpecialGradeEnhances(i); }
+    public static bool TryGetSpecialGradeEnhances(this MasterWeaponSetting element, int index, out int value) { value = element.SafeGetSpecialGradeEnhances(index); return index >= 0 && index < element.SpecialGradeEnhancesLength; }
+    public static int SafeGetSpecialGradeEnhances(this MasterWeaponSetting element, int index) => index >= 0 && index < element.SpecialGradeEnhancesLength ? element.SpecialGradeEnhances(index) : default;
+    public static int ClampedSpecialGradeEnhances(this MasterWeaponSetting element, int index) => element.SpecialGradeEnhancesLength is var length and not 0 ? element.SpecialGradeEnhances(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>the wheel of life</summary>
+/// <summary>The wheel of life.</summary>
 public struct MasterWheelOfLifeSetting : IRowHandle<MasterWheelOfLifeSetting>
 {
     private Table __p;
@@ -80,27 +80,27 @@ public struct MasterWheelOfLifeSetting : IRowHandle<MasterWheelOfLifeSetting>
     public static void AddMagicClockGoldTimeHour(FlatBufferBuilder builder, int value) => builder.AddInt(9, value, 0);
 }
 
-/// <summary>the wheel of life</summary>
+/// <summary>The wheel of life.</summary>
 public sealed class WheelOfLifeSettingRow : IRow<MasterWheelOfLifeSetting>
 {
-    /// <summary>percent of a prestige's soul in a second</summary>
+    /// <summary>Percent of a prestige's soul in a second.</summary>
     public double SoulPercent;
-    /// <summary>soul from which dimension stones come</summary>
+    /// <summary>Soul from which dimension stones come.</summary>
     public LargeNumber? DStoneDivider;
-    /// <summary>base of the logarithm; neither 0 nor 1</summary>
+    /// <summary>Base of the logarithm; neither 0 nor 1.</summary>
     public double DStonePowBase;
-    /// <summary>exponent on the logarithm</summary>
+    /// <summary>Exponent on the logarithm.</summary>
     public double DStonePowValue;
     public double DStoneResultDivider;
-    /// <summary>highest acceleration</summary>
+    /// <summary>Highest acceleration.</summary>
     public int AccelMax;
-    /// <summary>percent more, by acceleration from 0</summary>
+    /// <summary>Percent more, by acceleration from 0.</summary>
     public List<int> AccelBonus = [];
-    /// <summary>seconds used in a second, by acceleration from 0</summary>
+    /// <summary>Seconds used in a second, by acceleration from 0.</summary>
     public List<int> AccelTimeSpeed = [];
-    /// <summary>hours for a magic clock</summary>
+    /// <summary>Hours for a magic clock.</summary>
     public int MagicClockTimeHour;
-    /// <summary>hours for a golden one</summary>
+    /// <summary>Hours for a golden one.</summary>
     public int MagicClockGoldTimeHour;
 
     public Offset<MasterWheelOfLifeSetting> Write(FlatBufferBuilder builder) => MasterWheelOfLifeSetting.CreateMasterWheelOfLifeSetting(
@@ -115,4 +115,22 @@ public sealed class WheelOfLifeSettingRow : IRow<MasterWheelOfLifeSetting>
         builder.List(AccelTimeSpeed),
         MagicClockTimeHour,
         MagicClockGoldTimeHour);
+}
+
+public static partial class M
+{
+    public sealed partial class Root
+    {
+        /// <summary>The wheel of life.</summary>
+        public MasterWheelOfLifeSetting WheelOfLifeSetting => _master.Row<MasterWheelOfLifeSetting>(74) ?? default;
+    }
+
+    public static IEnumerable<int> ForEachAccelBonus(this MasterWheelOfLifeSetting element) { for (var i = 0; i < element.AccelBonusLength; i++) yield return element.AccelBonus(i); }
+    public static bool TryGetAccelBonus(this MasterWheelOfLifeSetting element, int index, out int value) { value = element.SafeGetAccelBonus(index); return index >= 0 && index < element.AccelBonusLength; }
+    public static int SafeGetAccelBonus(this MasterWheelOfLifeSetting element, int index) => index >= 0 && index < element.AccelBonusLength ? element.AccelBonus(index) : default;
+    public static int ClampedAccelBonus(this MasterWheelOfLifeSetting element, int index) => element.AccelBonusLength is var length and not 0 ? element.AccelBonus(Math.Clamp(index, 0, length - 1)) : default;
+    public static IEnumerable<int> ForEachAccelTimeSpeed(this MasterWheelOfLifeSetting element) { for (var i = 0; i < element.AccelTimeSpeedLength; i++) yield return element.AccelTimeSpeed(i); }
+    public static bool TryGetAccelTimeSpeed(this MasterWheelOfLifeSetting element, int index, out int value) { value = element.SafeGetAccelTimeSpeed(index); return index >= 0 && index < element.AccelTimeSpeedLength; }
+    public static int SafeGetAccelTimeSpeed(this MasterWheelOfLifeSetting element, int index) => index >= 0 && index < element.AccelTimeSpeedLength ? element.AccelTimeSpeed(index) : default;
+    public static int ClampedAccelTimeSpeed(this MasterWheelOfLifeSetting element, int index) => element.AccelTimeSpeedLength is var length and not 0 ? element.AccelTimeSpeed(Math.Clamp(index, 0, length - 1)) : default;
 }

@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace MasterData;
 
-/// <summary>how good a thing is</summary>
+/// <summary>How good a thing is.</summary>
 public enum MasterStandardGradeType
 {
     None = 0,
@@ -17,13 +17,13 @@ public enum MasterStandardGradeType
     Legendary = 6,
     Mystic = 7,
     Eternal = 8,
-    /// <summary>upper bound; nothing carries it</summary>
+    /// <summary>Upper bound; nothing carries it.</summary>
     Max = 9,
-    /// <summary>the look of golden clocks and maps</summary>
+    /// <summary>The look of golden clocks and maps.</summary>
     Golden = 90,
 }
 
-/// <summary>grades with the plus steps of artifacts and gears</summary>
+/// <summary>Grades with the plus steps of artifacts and gears.</summary>
 public enum MasterExtendedGradeType
 {
     None = 0,
@@ -41,31 +41,31 @@ public enum MasterExtendedGradeType
     MysticPlus = 12,
     MysticPlus2 = 13,
     Eternal = 14,
-    /// <summary>upper bound; nothing carries it</summary>
+    /// <summary>Upper bound; nothing carries it.</summary>
     Max = 15,
-    /// <summary>the look of golden clocks and maps</summary>
+    /// <summary>The look of golden clocks and maps.</summary>
     Golden = 90,
 }
 
-/// <summary>other names of the upper grades, for the shine of an icon</summary>
+/// <summary>Other names of the upper grades, for the shine of an icon.</summary>
 public enum MasterSpecialGradeType
 {
     None = 0,
-    /// <summary>Rare</summary>
+    /// <summary>Rare.</summary>
     Ethereal = 1,
-    /// <summary>Heroic</summary>
+    /// <summary>Heroic.</summary>
     Arcane = 2,
-    /// <summary>Epic</summary>
+    /// <summary>Epic.</summary>
     Prime = 3,
-    /// <summary>Legendary</summary>
+    /// <summary>Legendary.</summary>
     Divine = 4,
-    /// <summary>Mystic</summary>
+    /// <summary>Mystic.</summary>
     Celestial = 5,
-    /// <summary>Eternal</summary>
+    /// <summary>Eternal.</summary>
     Ultimate = 6,
 }
 
-/// <summary>days of the week</summary>
+/// <summary>Days of the week.</summary>
 public enum MasterDayType
 {
     None = 0,
@@ -78,19 +78,19 @@ public enum MasterDayType
     Sun = 7,
 }
 
-/// <summary>how a product is paid</summary>
+/// <summary>How a product is paid.</summary>
 public enum MasterCostType
 {
     None = 0,
-    /// <summary>through the store's purchase service</summary>
+    /// <summary>Through the store's purchase service.</summary>
     Cash = 1,
-    /// <summary>by watching an ad</summary>
+    /// <summary>By watching an ad.</summary>
     Ads = 2,
-    /// <summary>with something the player holds</summary>
+    /// <summary>With something the player holds.</summary>
     Item = 3,
 }
 
-/// <summary>the parts of a currency that is counted in two; None is both together</summary>
+/// <summary>The parts of a currency that is counted in two; None is both together.</summary>
 public enum MasterCurrencyType
 {
     None = 0,
@@ -98,33 +98,33 @@ public enum MasterCurrencyType
     Free = 2,
 }
 
-/// <summary>what moves a shop place to its next product</summary>
+/// <summary>What moves a shop place to its next product.</summary>
 public enum MasterProductStageType
 {
     None = 0,
-    /// <summary>when it is bought out</summary>
+    /// <summary>When it is bought out.</summary>
     Purchase = 1,
-    /// <summary>nothing reads it</summary>
+    /// <summary>Nothing reads it.</summary>
     Login = 2,
 }
 
-/// <summary>what a player must have done before buying</summary>
+/// <summary>What a player must have done before buying.</summary>
 public enum MasterProductSaleType
 {
     None = 0,
-    /// <summary>bought the named product</summary>
+    /// <summary>Bought the named product.</summary>
     PurchaseProduct = 1,
-    /// <summary>reached the rank</summary>
+    /// <summary>Reached the rank.</summary>
     AchievedRank = 2,
-    /// <summary>had a first prestige</summary>
+    /// <summary>Had a first prestige.</summary>
     FirstPrestige = 3,
-    /// <summary>got a first legendary card</summary>
+    /// <summary>Got a first legendary card.</summary>
     FirstLegendCard = 4,
-    /// <summary>nothing more</summary>
+    /// <summary>Nothing more.</summary>
     Membership = 5,
 }
 
-/// <summary>when bought counts start again at 0</summary>
+/// <summary>When bought counts start again at 0.</summary>
 public enum MasterProductResetType
 {
     None = 0,
@@ -133,19 +133,19 @@ public enum MasterProductResetType
     Month = 3,
 }
 
-/// <summary>when a shop place is shown; None is always</summary>
+/// <summary>When a shop place is shown; None is always.</summary>
 public enum MasterProductDisplayType
 {
     None = 0,
-    /// <summary>until its time is over</summary>
+    /// <summary>Until its time is over.</summary>
     BeforeExpired = 1,
-    /// <summary>once no waiting time locks it</summary>
+    /// <summary>Once no waiting time locks it.</summary>
     AfterUnlocked = 2,
-    /// <summary>inside its sale window</summary>
+    /// <summary>Inside its sale window.</summary>
     WithIn = 3,
 }
 
-/// <summary>card tickets</summary>
+/// <summary>Card tickets.</summary>
 public enum MasterGachaTicketType
 {
     None = 0,
@@ -155,7 +155,7 @@ public enum MasterGachaTicketType
     EpicGacha = 4,
 }
 
-/// <summary>the game's modes, each with its own data</summary>
+/// <summary>The game's modes, each with its own data.</summary>
 public enum MasterGameModeType
 {
     None = 0,
@@ -171,7 +171,7 @@ public enum MasterGameModeType
     Challenge_Dive = 24,
 }
 
-/// <summary>boosters, each adding percents to one stat</summary>
+/// <summary>Boosters, each adding percents to one stat.</summary>
 public enum MasterBoosterType
 {
     None = 0,
@@ -180,7 +180,7 @@ public enum MasterBoosterType
     Power = 3,
 }
 
-/// <summary>what a surprise box holds</summary>
+/// <summary>What a surprise box holds.</summary>
 public enum MasterSurpriseBoxType
 {
     None = 0,
@@ -188,7 +188,7 @@ public enum MasterSurpriseBoxType
     Buff = 2,
 }
 
-/// <summary>elements of the new world</summary>
+/// <summary>Elements of the new world.</summary>
 public enum MasterNewWorldModeType
 {
     None = 0,
@@ -197,7 +197,7 @@ public enum MasterNewWorldModeType
     Magic = 3,
 }
 
-/// <summary>challenges, each with its own tickets</summary>
+/// <summary>Challenges, each with its own tickets.</summary>
 public enum MasterChallengeModeType
 {
     None = 0,
@@ -208,7 +208,7 @@ public enum MasterChallengeModeType
     Dive = 5,
 }
 
-/// <summary>what stands on a board</summary>
+/// <summary>What stands on a board.</summary>
 public enum MasterEntityType
 {
     None = 0,
@@ -216,21 +216,21 @@ public enum MasterEntityType
     Object = 2,
 }
 
-/// <summary>how a bonus works; None keeps the larger value</summary>
+/// <summary>How a bonus works; None keeps the larger value.</summary>
 public enum MasterUpgradeValueType
 {
     None = 0,
-    /// <summary>adds</summary>
+    /// <summary>Adds.</summary>
     Add = 1,
-    /// <summary>multiplies by 1 + value / 100</summary>
+    /// <summary>Multiplies by 1 + value / 100.</summary>
     Percent = 2,
-    /// <summary>multiplies</summary>
+    /// <summary>Multiplies.</summary>
     Multiply = 3,
-    /// <summary>divides</summary>
+    /// <summary>Divides.</summary>
     Divide = 4,
 }
 
-/// <summary>soul upgrades of a weapon</summary>
+/// <summary>Soul upgrades of a weapon.</summary>
 public enum MasterSoulUpgradeType
 {
     None = 0,
@@ -238,36 +238,36 @@ public enum MasterSoulUpgradeType
     EnhanceCostDown = 2,
 }
 
-/// <summary>counts that multiply a bonus of the network hub</summary>
+/// <summary>Counts that multiply a bonus of the network hub.</summary>
 public enum MasterNetworkHubReferType
 {
     None = 0,
-    /// <summary>1 after ten years of blessing</summary>
+    /// <summary>1 after ten years of blessing.</summary>
     DecadeBlessing = 1,
-    /// <summary>1 after a hundred</summary>
+    /// <summary>1 after a hundred.</summary>
     CenturyBlessing = 2,
-    /// <summary>1 after a thousand</summary>
+    /// <summary>1 after a thousand.</summary>
     MillenniumBlessing = 3,
-    /// <summary>acceleration of the blessing</summary>
+    /// <summary>Acceleration of the blessing.</summary>
     BlessingAccel = 4,
-    /// <summary>levels of all revelations</summary>
+    /// <summary>Levels of all revelations.</summary>
     RelveationUpgrade = 5,
     DestinyRank = 6,
     QuantumRank = 10,
-    /// <summary>levels of all quantum upgrades</summary>
+    /// <summary>Levels of all quantum upgrades.</summary>
     QuantumUpgrade = 11,
-    /// <summary>levels of all upgrades of the hub</summary>
+    /// <summary>Levels of all upgrades of the hub.</summary>
     NetworkHubUpgrade = 12,
-    /// <summary>always 0</summary>
+    /// <summary>Always 0.</summary>
     TCount = 13,
     DoomRank = 20,
-    /// <summary>levels of all ash upgrades</summary>
+    /// <summary>Levels of all ash upgrades.</summary>
     AshUpgrade = 21,
-    /// <summary>always 0</summary>
+    /// <summary>Always 0.</summary>
     DimensionOverlap = 22,
 }
 
-/// <summary>switches of the system manager</summary>
+/// <summary>Switches of the system manager.</summary>
 public enum MasterSystemAssistType
 {
     None = 0,
@@ -288,7 +288,7 @@ public enum MasterSystemAssistType
     DevilOrderCurse = 52,
 }
 
-/// <summary>boards of the best</summary>
+/// <summary>Boards of the best.</summary>
 public enum MasterLeaderboardType
 {
     None = 0,
@@ -297,7 +297,7 @@ public enum MasterLeaderboardType
     ChallengeLicence = 3,
 }
 
-/// <summary>leagues of a board, lowest first</summary>
+/// <summary>Leagues of a board, lowest first.</summary>
 public enum MasterLeaderboardTierType
 {
     None = 0,
@@ -312,37 +312,37 @@ public enum MasterLeaderboardTierType
     BrickGod = 9,
 }
 
-/// <summary>how a profile picture opens; None is by being granted</summary>
+/// <summary>How a profile picture opens; None is by being granted.</summary>
 public enum MasterProfileItemUnlockType
 {
     None = 0,
-    /// <summary>by rank</summary>
+    /// <summary>By rank.</summary>
     AchievedRank = 1,
 }
 
-/// <summary>what a special mission of the dive forbids</summary>
+/// <summary>What a special mission of the dive forbids.</summary>
 public enum MasterGameConstraintType
 {
     None = 0,
-    /// <summary>no rank-up</summary>
+    /// <summary>No rank-up.</summary>
     FixedRank = 1,
-    /// <summary>no research above this tier</summary>
+    /// <summary>No research above this tier.</summary>
     LimitedResearch = 10,
-    /// <summary>only this field</summary>
+    /// <summary>Only this field.</summary>
     FixedField = 20,
-    /// <summary>only the first weapons, this many</summary>
+    /// <summary>Only the first weapons, this many.</summary>
     LimitedWeapon = 30,
-    /// <summary>less gold every 5 seconds, by percent</summary>
+    /// <summary>Less gold every 5 seconds, by percent.</summary>
     GoldDown = 40,
-    /// <summary>less power every 5 seconds, by percent</summary>
+    /// <summary>Less power every 5 seconds, by percent.</summary>
     PowerDown = 41,
-    /// <summary>less damage every 5 seconds, by percent</summary>
+    /// <summary>Less damage every 5 seconds, by percent.</summary>
     DmgDown = 42,
-    /// <summary>no soul menu</summary>
+    /// <summary>No soul menu.</summary>
     NoSoulMenu = 50,
 }
 
-/// <summary>what a special mission of the dive asks for</summary>
+/// <summary>What a special mission of the dive asks for.</summary>
 public enum MasterGameGoalType
 {
     None = 0,
@@ -350,46 +350,46 @@ public enum MasterGameGoalType
     ResearchTier = 2,
     Gold = 10,
     Power = 11,
-    /// <summary>damage in a second</summary>
+    /// <summary>Damage in a second.</summary>
     Dmg = 12,
-    /// <summary>broken bricks of one kind</summary>
+    /// <summary>Broken bricks of one kind.</summary>
     BreakBlock = 20,
 }
 
-/// <summary>everything a player can hold, earn, raise or be shown</summary>
+/// <summary>Everything a player can hold, earn, raise or be shown.</summary>
 public enum MasterElementType
 {
     None = 0,
-    /// <summary>counted in two parts, paid and free</summary>
+    /// <summary>Counted in two parts, paid and free.</summary>
     Gem = 1,
     Mileage = 2,
-    /// <summary>level of the mileage ladder</summary>
+    /// <summary>Level of the mileage ladder.</summary>
     MileageRank = 3,
     MileageExp = 4,
-    /// <summary>amount: days</summary>
+    /// <summary>Amount: days.</summary>
     PrismPass = 9,
     BoosterPoint = 10,
-    /// <summary>tag: the missions it counts for</summary>
+    /// <summary>Tag: the missions it counts for.</summary>
     MissionPoint = 11,
-    /// <summary>id: the challenge</summary>
+    /// <summary>Id: the challenge.</summary>
     ChallengeTicket = 12,
-    /// <summary>id: the event</summary>
+    /// <summary>Id: the event.</summary>
     EventPoint = 13,
     Rune = 14,
-    /// <summary>id: the divine beast</summary>
+    /// <summary>Id: the divine beast.</summary>
     TracePiece = 15,
     Blessing = 16,
     ExStar = 17,
-    /// <summary>id: the divine beast</summary>
+    /// <summary>Id: the divine beast.</summary>
     ExPoint = 18,
     EventCoin = 19,
-    /// <summary>id 1: the golden one</summary>
+    /// <summary>Id 1: the golden one.</summary>
     MagicClock = 20,
-    /// <summary>id 1: the golden one</summary>
+    /// <summary>Id 1: the golden one.</summary>
     Map = 21,
     RuinShard = 22,
     RuinStone = 23,
-    /// <summary>counted in two parts, paid and free</summary>
+    /// <summary>Counted in two parts, paid and free.</summary>
     PrismKey = 24,
     PrismCard = 25,
     DShard = 26,
@@ -402,7 +402,7 @@ public enum MasterElementType
     Power = 101,
     Soul = 102,
     SpellBook = 103,
-    /// <summary>id: the kind of ticket</summary>
+    /// <summary>Id: the kind of ticket.</summary>
     CardTicket = 104,
     SciencePoint = 105,
     PrestigeBonusPoint = 106,
@@ -412,16 +412,16 @@ public enum MasterElementType
     DStone = 110,
     DTechPoint = 111,
     Tachyon = 112,
-    /// <summary>time of acceleration</summary>
+    /// <summary>Time of acceleration.</summary>
     WheelOfLifeAccel = 113,
     PrismStone = 114,
     TruthCrystal = 115,
     MysticToken = 116,
     EternalToken = 117,
-    /// <summary>id: the card</summary>
+    /// <summary>Id: the card.</summary>
     CardMold = 118,
     TruthStone = 119,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     DFuel = 120,
     BlessEnergy = 121,
     MiracleCrystal = 122,
@@ -432,11 +432,11 @@ public enum MasterElementType
     Ash = 127,
     Research = 200,
     Weapon = 210,
-    /// <summary>id: the card, or below 0 for any card of the grade</summary>
+    /// <summary>Id: the card, or below 0 for any card of the grade.</summary>
     Card = 220,
-    /// <summary>id: the weapon; sub-id: the soul upgrade</summary>
+    /// <summary>Id: the weapon; sub-id: the soul upgrade.</summary>
     SoulUpgrade = 230,
-    /// <summary>id: the weapon; sub-id: the soul upgrade</summary>
+    /// <summary>Id: the weapon; sub-id: the soul upgrade.</summary>
     SoulEnhance = 231,
     SoulAltar = 232,
     Innovation = 240,
@@ -453,13 +453,13 @@ public enum MasterElementType
     Exploration = 257,
     SimulationRoom = 258,
     KardashevDevice = 259,
-    /// <summary>id and grade</summary>
+    /// <summary>Id and grade.</summary>
     Artifact = 260,
     Ascension = 261,
     TruthPathUpgrade = 262,
     TruthUpgrade = 263,
     DimensionUpgrade = 270,
-    /// <summary>id and grade</summary>
+    /// <summary>Id and grade.</summary>
     DimensionalGear = 271,
     Oracle = 272,
     OracleBlessing = 273,
@@ -471,7 +471,7 @@ public enum MasterElementType
     QuantumUpgrade = 279,
     NetworkHub = 280,
     TEngine = 281,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     TEngineUpgrade = 282,
     Overmind = 283,
     Ragnarok = 284,
@@ -487,9 +487,9 @@ public enum MasterElementType
     LeaderboardTier = 304,
     Tier = 310,
     Rank = 311,
-    /// <summary>id: the rank</summary>
+    /// <summary>Id: the rank.</summary>
     RankIcon = 312,
-    /// <summary>id: the rank</summary>
+    /// <summary>Id: the rank.</summary>
     RankFrame = 313,
     Field = 314,
     ScienceRank = 315,
@@ -510,26 +510,26 @@ public enum MasterElementType
     ProfileFrame = 341,
     ProfileIcon = 342,
     ProfileBanner = 343,
-    /// <summary>id: the booster; amount: seconds</summary>
+    /// <summary>Id: the booster; amount: seconds.</summary>
     Booster = 350,
-    /// <summary>id: the challenge</summary>
+    /// <summary>Id: the challenge.</summary>
     Challenge = 360,
     SpecialMission = 361,
     Event = 370,
     Mission = 380,
-    /// <summary>id and grade</summary>
+    /// <summary>Id and grade.</summary>
     ConsumableItem = 390,
-    /// <summary>tag: the reward; grants its whole bundle</summary>
+    /// <summary>Tag: the reward; grants its whole bundle.</summary>
     RewardBox = 400,
-    /// <summary>tag: the gacha; draws at once</summary>
+    /// <summary>Tag: the gacha; draws at once.</summary>
     Gacha = 401,
-    /// <summary>tag: the membership</summary>
+    /// <summary>Tag: the membership.</summary>
     Membership = 402,
     SurpriseReward = 403,
     SurpriseBuff = 404,
-    /// <summary>id and grade; starts at once</summary>
+    /// <summary>Id and grade; starts at once.</summary>
     EventBuff = 405,
-    /// <summary>id: the special buff</summary>
+    /// <summary>Id: the special buff.</summary>
     SpecialBuff = 406,
     DivineBeast = 410,
     SystemAssist = 420,
@@ -538,166 +538,166 @@ public enum MasterElementType
     Status = 501,
     Bonus = 502,
     Shop = 600,
-    /// <summary>tag "mile": refreshes the mileage shop</summary>
+    /// <summary>Tag "mile": refreshes the mileage shop.</summary>
     ShopRefresh = 601,
     PiggyBankPoint = 700,
     BuffEvent = 800,
 }
 
-/// <summary>the stats that bonuses act on</summary>
+/// <summary>The stats that bonuses act on.</summary>
 public enum MasterUpgradeType
 {
     None = 0,
-    /// <summary>gold of bricks and mine</summary>
+    /// <summary>Gold of bricks and mine.</summary>
     Gold = 1,
-    /// <summary>power of damage dealt and mine</summary>
+    /// <summary>Power of damage dealt and mine.</summary>
     Power = 2,
-    /// <summary>bullets regained in a second</summary>
+    /// <summary>Bullets regained in a second.</summary>
     DefaultBulletRegen = 10,
-    /// <summary>most bullets</summary>
+    /// <summary>Most bullets.</summary>
     DefaultBulletMax = 11,
-    /// <summary>damage of the default weapon</summary>
+    /// <summary>Damage of the default weapon.</summary>
     DefaultWeaponDmg = 20,
-    /// <summary>firing speed of the default weapon</summary>
+    /// <summary>Firing speed of the default weapon.</summary>
     DefaultWeaponSpd = 21,
-    /// <summary>bullets of a shot of the default weapon</summary>
+    /// <summary>Bullets of a shot of the default weapon.</summary>
     DefaultWeaponUpgrade = 22,
-    /// <summary>above 0: its bullets bounce</summary>
+    /// <summary>Above 0: its bullets bounce.</summary>
     DefaultWeaponBounce = 23,
-    /// <summary>above 0: the stronger default weapon</summary>
+    /// <summary>Above 0: the stronger default weapon.</summary>
     DefaultWeaponEnhance = 24,
     AllWeaponDmg = 30,
     AllWeaponSpd = 31,
-    /// <summary>most enhance levels of weapons</summary>
+    /// <summary>Most enhance levels of weapons.</summary>
     AllWeaponLevel = 32,
     BulletSpd = 40,
-    /// <summary>life of bullets</summary>
+    /// <summary>Life of bullets.</summary>
     BulletDuration = 41,
     BulletSize = 42,
     CriChance = 50,
     CriDmg = 51,
     SuperCriChance = 52,
     SuperCriDmg = 53,
-    /// <summary>percent</summary>
+    /// <summary>Percent.</summary>
     DoubleShotChance = 60,
-    /// <summary>percent of damage for each enhance level</summary>
+    /// <summary>Percent of damage for each enhance level.</summary>
     WeaponEnhanceBonus = 70,
-    /// <summary>weapon prices and enhance costs</summary>
+    /// <summary>Weapon prices and enhance costs.</summary>
     WeaponEnhanceCostDown = 71,
-    /// <summary>above 0: tapping gives the tap buff</summary>
+    /// <summary>Above 0: tapping gives the tap buff.</summary>
     TapBuff = 100,
-    /// <summary>tap buff for each stack</summary>
+    /// <summary>Tap buff for each stack.</summary>
     TapBuffBonus = 101,
-    /// <summary>most tap buff</summary>
+    /// <summary>Most tap buff.</summary>
     TapBuffMax = 102,
-    /// <summary>from 1 on the default weapon fires on its own</summary>
+    /// <summary>From 1 on the default weapon fires on its own.</summary>
     AutoTap = 103,
     GoldBrickChance = 110,
     DiamondBrickChance = 111,
     RuneChance = 112,
-    /// <summary>more runes of a drop</summary>
+    /// <summary>More runes of a drop.</summary>
     Rune = 113,
     BlockHpDown = 200,
     ResearchCostDown = 201,
     RankPowerDown = 202,
     SoulEnhanceMaxLevelUp = 203,
     DivineBeastHpDown = 204,
-    /// <summary>soul of a prestige</summary>
+    /// <summary>Soul of a prestige.</summary>
     PrestigeBonus = 300,
-    /// <summary>gold, power and runes of the mine</summary>
+    /// <summary>Gold, power and runes of the mine.</summary>
     MiningSpeed = 310,
-    /// <summary>seconds of mining that count</summary>
+    /// <summary>Seconds of mining that count.</summary>
     MiningTimeLimit = 311,
-    /// <summary>items only: pays mining time at once</summary>
+    /// <summary>Items only: pays mining time at once.</summary>
     FastMining = 312,
-    /// <summary>science points of a step</summary>
+    /// <summary>Science points of a step.</summary>
     SciencePoint = 320,
-    /// <summary>added to the science rank</summary>
+    /// <summary>Added to the science rank.</summary>
     ScienceRank = 321,
-    /// <summary>items only: pays science time at once</summary>
+    /// <summary>Items only: pays science time at once.</summary>
     FastSciencePoint = 322,
-    /// <summary>divides the time of recipes</summary>
+    /// <summary>Divides the time of recipes.</summary>
     ForgeSpeed = 330,
     Ether = 340,
     MeditationTime = 341,
-    /// <summary>highest skill of a meditation</summary>
+    /// <summary>Highest skill of a meditation.</summary>
     MeditationSkillLevel = 342,
     Tachyon = 343,
-    /// <summary>items only: pays ether time at once</summary>
+    /// <summary>Items only: pays ether time at once.</summary>
     FastEther = 344,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     DFuel = 345,
-    /// <summary>highest level of a cell</summary>
+    /// <summary>Highest level of a cell.</summary>
     TruthPathCellLevel = 346,
-    /// <summary>from 1 on: mystic meditations</summary>
+    /// <summary>From 1 on: mystic meditations.</summary>
     MeditationMysticGrade = 347,
-    /// <summary>from 1 on: mystic cells</summary>
+    /// <summary>From 1 on: mystic cells.</summary>
     TruthPathMysticGrade = 348,
-    /// <summary>dimension stones of the wheel of life</summary>
+    /// <summary>Dimension stones of the wheel of life.</summary>
     DStone = 350,
-    /// <summary>percent more</summary>
+    /// <summary>Percent more.</summary>
     ArtifactDrop = 360,
     MapDrop = 361,
     RuinDrop = 362,
     LagrangeDrop = 363,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     DropControl = 369,
     BattleHp = 370,
     BattleAtk = 371,
-    /// <summary>both BattleHp and BattleAtk</summary>
+    /// <summary>Both BattleHp and BattleAtk.</summary>
     BattleStat = 372,
-    /// <summary>a target's own bonus, of dimension techs and artifacts</summary>
+    /// <summary>A target's own bonus, of dimension techs and artifacts.</summary>
     EnhanceResearch = 380,
-    /// <summary>a target's own bonus, of dimension techs and artifacts</summary>
+    /// <summary>A target's own bonus, of dimension techs and artifacts.</summary>
     EnhanceSoulAltar = 381,
-    /// <summary>a target's own bonus</summary>
+    /// <summary>A target's own bonus.</summary>
     EnhanceDivineBeast = 382,
-    /// <summary>a target's own bonus</summary>
+    /// <summary>A target's own bonus.</summary>
     EnhanceEternityCube = 383,
-    /// <summary>research tiers kept at rank-up</summary>
+    /// <summary>Research tiers kept at rank-up.</summary>
     KeepResearch = 400,
-    /// <summary>fields kept at rank-up</summary>
+    /// <summary>Fields kept at rank-up.</summary>
     KeepField = 401,
-    /// <summary>ranks kept at prestige</summary>
+    /// <summary>Ranks kept at prestige.</summary>
     KeepRank = 402,
-    /// <summary>percent of power kept at rank-up</summary>
+    /// <summary>Percent of power kept at rank-up.</summary>
     SavePower = 410,
-    /// <summary>percent of soul kept at dimension warp</summary>
+    /// <summary>Percent of soul kept at dimension warp.</summary>
     SaveSoul = 411,
     ChallengeWallBlockHpDown = 500,
     ChallengeLicenceGold = 510,
     BlessingEnergy = 520,
-    /// <summary>highest acceleration of the blessing</summary>
+    /// <summary>Highest acceleration of the blessing.</summary>
     BlessingAccelLevel = 521,
     MiracleCrystal = 522,
     MiracleCrystalConversionCapacity = 523,
-    /// <summary>seconds</summary>
+    /// <summary>Seconds.</summary>
     MiracleCrystalConversionTime = 524,
     MiracleChance = 525,
     MiracleValue = 526,
     RevelationLight = 527,
     DestinyEnergy = 528,
     QuantumPoint = 530,
-    /// <summary>added to the quantum rank</summary>
+    /// <summary>Added to the quantum rank.</summary>
     QuantumRank = 531,
-    /// <summary>divides the time of a step</summary>
+    /// <summary>Divides the time of a step.</summary>
     QuantumPointSpeed = 532,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     TEngineModule = 533,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     TEngineEnergy = 534,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     TCrystal = 535,
     RuneIncinerationSpeed = 540,
     RuneIncinerationCapacity = 541,
     Ash = 542,
-    /// <summary>special bonuses of the dive</summary>
+    /// <summary>Special bonuses of the dive.</summary>
     RankSpecialBonusUp = 600,
-    /// <summary>seconds off the wait for the dive's next special bonus</summary>
+    /// <summary>Seconds off the wait for the dive's next special bonus.</summary>
     RankSpecialBonusTime = 601,
 }
 
-/// <summary>counts that an innovation can grow with</summary>
+/// <summary>Counts that an innovation can grow with.</summary>
 public enum MasterUpgradeReferType
 {
     None = 0,
@@ -731,48 +731,48 @@ public enum MasterUpgradeReferType
     Ascension = 37,
 }
 
-/// <summary>what missions count</summary>
+/// <summary>What missions count.</summary>
 public enum MasterMissionType
 {
     None = 0,
     Login = 1,
-    /// <summary>subtype: the event</summary>
+    /// <summary>Subtype: the event.</summary>
     EventLogin = 2,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     LoginCount = 3,
     BreakBlock = 10,
     ClearBoard = 11,
     FireBullet = 12,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetGold = 20,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetPower = 21,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetSoul = 22,
     GetCard = 23,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetDStone = 24,
-    /// <summary>subtype: the tag of the points</summary>
+    /// <summary>Subtype: the tag of the points.</summary>
     GetMissionPoint = 25,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetSciencePoint = 26,
-    /// <summary>subtype: the main event; keeps the highest</summary>
+    /// <summary>Subtype: the main event; keeps the highest.</summary>
     GetEventPoint = 27,
     GetEther = 28,
     GetPrismCristal = 29,
     Research = 30,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetTachyon = 31,
     GetBoosterPoint = 32,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetQuantumPoint = 33,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     GetDFuel = 34,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetDestinyEnergy = 35,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetTCrystal = 36,
-    /// <summary>a large number</summary>
+    /// <summary>A large number.</summary>
     GetAsh = 37,
     EnhanceWeapon = 40,
     LevelUpCard = 41,
@@ -783,7 +783,7 @@ public enum MasterMissionType
     Prestige = 71,
     DimensionWarp = 72,
     GetMiningReward = 80,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     GetSupplies = 81,
     GetSupriseRewardAndBuff = 82,
     ActiveBooster = 90,
@@ -824,13 +824,13 @@ public enum MasterMissionType
     OracleDestinyUpgrade = 253,
     QuantumUpgrade = 260,
     NetworkHubUpgrade = 270,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     TEngineUpgrade = 271,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     OvermindUpgrade = 272,
     RuneIncineration = 280,
     AshUpgrade = 281,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     DimensionalAccelFuel = 282,
     GetDimensionalGear = 300,
     GetDimensionalGearHeroic = 302,
@@ -839,66 +839,66 @@ public enum MasterMissionType
     GetDimensionalGearMystic = 305,
     MergeDimensionalGear = 306,
     DissolveDimensionalGear = 307,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     CharacterCount = 1000,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     AchievedRank = 1001,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     AchievedField = 1002,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     LicenceLevel = 1003,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     AchievedTruthTree = 1004,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     ChallengeWallDistance = 1005,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     MaxCardLevel = 1006,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     SoulAltarLevel = 1007,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     MaxBoostLevel = 1008,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     ScienceRank = 1009,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DevilOrderRank = 1010,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     WarAIRank = 1011,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     GoldenCubeRank = 1012,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     MaxLevelDivineBeast = 1013,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     EternityCubeActivation = 1014,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionRank = 1015,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     ForgeLevel = 1016,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     EnlightenLevel = 1017,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     MysticCard = 1018,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DestinyRank = 1019,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     QuantumRank = 1020,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DoomRank = 1021,
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     DimensionalOverlap = 1022,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     AscensionLevel = 1023,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDiveRank = 1024,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDiveDmgRank = 1025,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDiveGoldRank = 1026,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDivePowerRank = 1027,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDiveSoulRank = 1028,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDiveSciencePointRank = 1029,
-    /// <summary>keeps the highest</summary>
+    /// <summary>Keeps the highest.</summary>
     DimensionalDiveDStoneRank = 1030,
 }

@@ -8,231 +8,231 @@ namespace MasterData;
 /// <summary>All tables as authors fill them. The order of rows is kept.</summary>
 public sealed class MasterTables
 {
-    /// <summary>every text of the game</summary>
+    /// <summary>Every text of the game.</summary>
     public List<TextRow> Text = [];
-    /// <summary>what stats begin with</summary>
+    /// <summary>What stats begin with.</summary>
     public DefaultValuesRow? DefaultValues;
-    /// <summary>boosters</summary>
+    /// <summary>Boosters.</summary>
     public BoosterSettingRow? BoosterSetting;
-    /// <summary>the main board</summary>
+    /// <summary>The main board.</summary>
     public GameSettingRow? GameSetting;
-    /// <summary>rules for all weapons</summary>
+    /// <summary>Rules for all weapons.</summary>
     public WeaponSettingRow? WeaponSetting;
-    /// <summary>soul upgrades of weapons</summary>
+    /// <summary>Soul upgrades of weapons.</summary>
     public SoulMenuSettingRow? SoulMenuSetting;
-    /// <summary>epic upgrades of weapons</summary>
+    /// <summary>Epic upgrades of weapons.</summary>
     public EpicMenuSettingRow? EpicMenuSetting;
-    /// <summary>prestige</summary>
+    /// <summary>Prestige.</summary>
     public PrestigeSettingRow? PrestigeSetting;
-    /// <summary>the mine</summary>
+    /// <summary>The mine.</summary>
     public MiningSettingRow? MiningSetting;
-    /// <summary>surprise boxes</summary>
+    /// <summary>Surprise boxes.</summary>
     public SurpriseSettingRow? SurpriseSetting;
-    /// <summary>the two piggy banks</summary>
+    /// <summary>The two piggy banks.</summary>
     public PiggyBankSettingRow? PiggyBankSetting;
-    /// <summary>catching and exceeding</summary>
+    /// <summary>Catching and exceeding.</summary>
     public DivineBeastSettingRow? DivineBeastSetting;
-    /// <summary>clocks in the forge</summary>
+    /// <summary>Clocks in the forge.</summary>
     public ForgeSettingRow? ForgeSetting;
-    /// <summary>how monsters differ, in percent of their stage's values</summary>
+    /// <summary>How monsters differ, in percent of their stage's values.</summary>
     public BattleSettingRow? BattleSetting;
-    /// <summary>the wall</summary>
+    /// <summary>The wall.</summary>
     public ChellengeWallSettingRow? ChellengeWallSetting;
-    /// <summary>the licence challenge</summary>
+    /// <summary>The licence challenge.</summary>
     public ChallengeLicenceSettingRow? ChallengeLicenceSetting;
-    /// <summary>chaos</summary>
+    /// <summary>Chaos.</summary>
     public ChallengeChaosSettingRow? ChallengeChaosSetting;
-    /// <summary>Lagrange</summary>
+    /// <summary>Lagrange.</summary>
     public ChallengeLagrangeSettingRow? ChallengeLagrangeSetting;
-    /// <summary>the dive</summary>
+    /// <summary>The dive.</summary>
     public ChallengeDiveSettingRow? ChallengeDiveSetting;
-    /// <summary>production upgrades of the dive's own science</summary>
+    /// <summary>Production upgrades of the dive's own science.</summary>
     public ModeContentScienceSettingRow? ModeContentScienceSetting;
-    /// <summary>the dive's wheel of life</summary>
+    /// <summary>The dive's wheel of life.</summary>
     public ModeContentDimensionSettingRow? ModeContentDimensionSetting;
-    /// <summary>science points and their four production upgrades</summary>
+    /// <summary>Science points and their four production upgrades.</summary>
     public ScienceSettingRow? ScienceSetting;
-    /// <summary>values of all innovations</summary>
+    /// <summary>Values of all innovations.</summary>
     public InnovationSettingRow? InnovationSetting;
-    /// <summary>the devil order</summary>
+    /// <summary>The devil order.</summary>
     public DevilOrderSettingRow? DevilOrderSetting;
-    /// <summary>the war AI</summary>
+    /// <summary>The war AI.</summary>
     public WarAISettingRow? WarAISetting;
-    /// <summary>the golden cube</summary>
+    /// <summary>The golden cube.</summary>
     public GoldenCubeSettingRow? GoldenCubeSetting;
-    /// <summary>giving nodes back</summary>
+    /// <summary>Giving nodes back.</summary>
     public TruthTreeSettingRow? TruthTreeSetting;
-    /// <summary>meditation</summary>
+    /// <summary>Meditation.</summary>
     public MeditationSettingRow? MeditationSetting;
-    /// <summary>training for enlightenment</summary>
+    /// <summary>Training for enlightenment.</summary>
     public EnlightenSettingRow? EnlightenSetting;
-    /// <summary>walking the truth path</summary>
+    /// <summary>Walking the truth path.</summary>
     public TruthPathSettingRow? TruthPathSetting;
-    /// <summary>training for ascension</summary>
+    /// <summary>Training for ascension.</summary>
     public AscensionSettingRow? AscensionSetting;
-    /// <summary>dissolving and merging</summary>
+    /// <summary>Dissolving and merging.</summary>
     public ArtifactSettingRow? ArtifactSetting;
-    /// <summary>slots of mystic cubes</summary>
+    /// <summary>Slots of mystic cubes.</summary>
     public MysticCubeSettingRow? MysticCubeSetting;
-    /// <summary>tachyons; the four lists have one entry for each tier of the upgrade</summary>
+    /// <summary>Tachyons; the four lists have one entry for each tier of the upgrade.</summary>
     public TachyonSettingRow? TachyonSetting;
-    /// <summary>all areas</summary>
+    /// <summary>All areas.</summary>
     public ExplorationSettingRow? ExplorationSetting;
-    /// <summary>the wheel of life</summary>
+    /// <summary>The wheel of life.</summary>
     public WheelOfLifeSettingRow? WheelOfLifeSetting;
-    /// <summary>warping</summary>
+    /// <summary>Warping.</summary>
     public DimensionWarpSettingRow? DimensionWarpSetting;
-    /// <summary>giving techs back, and the expansion</summary>
+    /// <summary>Giving techs back, and the expansion.</summary>
     public DimensionTechSettingRow? DimensionTechSetting;
-    /// <summary>dissolving and merging</summary>
+    /// <summary>Dissolving and merging.</summary>
     public DimensionalGearSettingRow? DimensionalGearSetting;
-    /// <summary>slots of dimensional systems</summary>
+    /// <summary>Slots of dimensional systems.</summary>
     public DimensionalSystemSettingRow? DimensionalSystemSetting;
-    /// <summary>the oracle</summary>
+    /// <summary>The oracle.</summary>
     public OracleSettingRow? OracleSetting;
-    /// <summary>the nexus and its quantum points</summary>
+    /// <summary>The nexus and its quantum points.</summary>
     public NexusSettingRow? NexusSetting;
-    /// <summary>ragnarok: burning runes to ash</summary>
+    /// <summary>Ragnarok: burning runes to ash.</summary>
     public RagnarokSettingRow? RagnarokSetting;
-    /// <summary>chances of the mini-games, in percent</summary>
+    /// <summary>Chances of the mini-games, in percent.</summary>
     public MiniGameSettingRow? MiniGameSetting;
-    /// <summary>the miner</summary>
+    /// <summary>The miner.</summary>
     public MiniGameMinerSettingRow? MiniGameMinerSetting;
-    /// <summary>choosing a reward</summary>
+    /// <summary>Choosing a reward.</summary>
     public MiniGameRewardSelectGameSettingRow? MiniGameRewardSelectGameSetting;
-    /// <summary>the box of special buffs</summary>
+    /// <summary>The box of special buffs.</summary>
     public BuffBoxSettingRow? BuffBoxSetting;
-    /// <summary>the game's modes</summary>
+    /// <summary>The game's modes.</summary>
     public List<GameRow> Game = [];
-    /// <summary>the player's ranks</summary>
+    /// <summary>The player's ranks.</summary>
     public List<RankRow> Rank = [];
-    /// <summary>the fields</summary>
+    /// <summary>The fields.</summary>
     public List<FieldRow> Field = [];
-    /// <summary>all bricks</summary>
+    /// <summary>All bricks.</summary>
     public List<BlockRow> Block = [];
-    /// <summary>monsters of the chaos and Lagrange challenges</summary>
+    /// <summary>Monsters of the chaos and Lagrange challenges.</summary>
     public List<BlockBattleRow> BlockBattle = [];
-    /// <summary>researches, epic upgrades and common upgrades</summary>
+    /// <summary>Researches, epic upgrades and common upgrades.</summary>
     public List<UpgradeRow> Upgrade = [];
-    /// <summary>the tiers of research</summary>
+    /// <summary>The tiers of research.</summary>
     public List<TierRow> Tier = [];
-    /// <summary>weapons, in the order in which they open</summary>
+    /// <summary>Weapons, in the order in which they open.</summary>
     public List<WeaponRow> Weapon = [];
-    /// <summary>cards</summary>
+    /// <summary>Cards.</summary>
     public List<CardRow> Card = [];
-    /// <summary>what a card's next level takes</summary>
+    /// <summary>What a card's next level takes.</summary>
     public List<CardLevelRow> CardLevel = [];
-    /// <summary>what an ultimate card's next level takes; the last row holds for ever</summary>
+    /// <summary>What an ultimate card's next level takes; the last row holds for ever.</summary>
     public List<UltimateCardLevelRow> UltimateCardLevel = [];
-    /// <summary>named values of skills, bullets and texts</summary>
+    /// <summary>Named values of skills, bullets and texts.</summary>
     public List<ParameterRow> Parameter = [];
-    /// <summary>divine beasts</summary>
+    /// <summary>Divine beasts.</summary>
     public List<DivineBeastRow> DivineBeast = [];
-    /// <summary>what a divine beast's next level takes</summary>
+    /// <summary>What a divine beast's next level takes.</summary>
     public List<DivineBeastLevelRow> DivineBeastLevel = [];
-    /// <summary>levels of the soul altar; all that are reached count</summary>
+    /// <summary>Levels of the soul altar; all that are reached count.</summary>
     public List<SoulAltarRow> SoulAltar = [];
-    /// <summary>levels of the licence challenge</summary>
+    /// <summary>Levels of the licence challenge.</summary>
     public List<LicenceRow> Licence = [];
-    /// <summary>innovations: of stats, of single bricks and of single weapons</summary>
+    /// <summary>Innovations: of stats, of single bricks and of single weapons.</summary>
     public List<InnovationRow> Innovation = [];
-    /// <summary>orders on ranks, bricks and divine beasts; each acts on its target and all later ones</summary>
+    /// <summary>Orders on ranks, bricks and divine beasts; each acts on its target and all later ones.</summary>
     public List<DevilOrderRow> DevilOrder = [];
-    /// <summary>what the war AI can learn</summary>
+    /// <summary>What the war AI can learn.</summary>
     public List<WarAILearningRow> WarAILearning = [];
-    /// <summary>upgrades of researches and soul altar levels</summary>
+    /// <summary>Upgrades of researches and soul altar levels.</summary>
     public List<WarAIRow> WarAI = [];
-    /// <summary>powers that grow with the gold paid into them</summary>
+    /// <summary>Powers that grow with the gold paid into them.</summary>
     public List<GoldenCubePowerRow> GoldenCubePower = [];
-    /// <summary>upgrades of divine beasts and innovations</summary>
+    /// <summary>Upgrades of divine beasts and innovations.</summary>
     public List<GoldenCubeRow> GoldenCube = [];
-    /// <summary>artifacts; each kind has a mystic cube with nine slots</summary>
+    /// <summary>Artifacts; each kind has a mystic cube with nine slots.</summary>
     public List<ArtifactRow> Artifact = [];
-    /// <summary>gears; each kind has a dimensional system with nine slots</summary>
+    /// <summary>Gears; each kind has a dimensional system with nine slots.</summary>
     public List<DimensionalGearRow> DimensionalGear = [];
-    /// <summary>what chaos and Lagrange can drop, and how its weight is raised</summary>
+    /// <summary>What chaos and Lagrange can drop, and how its weight is raised.</summary>
     public List<DropControlRow> DropControl = [];
-    /// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+    /// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
     public List<TruthTreeRow> TruthTree = [];
-    /// <summary>skills of meditation, each adding to a lasting bonus</summary>
+    /// <summary>Skills of meditation, each adding to a lasting bonus.</summary>
     public List<MeditationRow> Meditation = [];
-    /// <summary>levels of enlightenment: what they give, and what reaching them takes</summary>
+    /// <summary>Levels of enlightenment: what they give, and what reaching them takes.</summary>
     public List<EnlightenRow> Enlighten = [];
-    /// <summary>cells of the path, each adding to a lasting bonus</summary>
+    /// <summary>Cells of the path, each adding to a lasting bonus.</summary>
     public List<TruthPathRow> TruthPath = [];
-    /// <summary>upgrades bought with truth stones</summary>
+    /// <summary>Upgrades bought with truth stones.</summary>
     public List<TruthUpgradeRow> TruthUpgrade = [];
-    /// <summary>levels of ascension: what they give, and what reaching them takes</summary>
+    /// <summary>Levels of ascension: what they give, and what reaching them takes.</summary>
     public List<AscensionRow> Ascension = [];
-    /// <summary>sets of artifacts to hand in</summary>
+    /// <summary>Sets of artifacts to hand in.</summary>
     public List<EternityCubeRow> EternityCube = [];
-    /// <summary>areas</summary>
+    /// <summary>Areas.</summary>
     public List<ExplorationRow> Exploration = [];
-    /// <summary>nodes on square rings, the first above the centre, then clockwise; the expansion lies outside</summary>
+    /// <summary>Nodes on square rings, the first above the centre, then clockwise; the expansion lies outside.</summary>
     public List<DimensionTechRow> DimensionTech = [];
-    /// <summary>bonuses for owning many nodes of the expansion</summary>
+    /// <summary>Bonuses for owning many nodes of the expansion.</summary>
     public List<DimensionMilestoneRow> DimensionMilestone = [];
-    /// <summary>levels of the dive's seven tracks; level 1 is the base and has no targets</summary>
+    /// <summary>Levels of the dive's seven tracks; level 1 is the base and has no targets.</summary>
     public List<DimensionDiveObjectiveRow> DimensionDiveObjective = [];
-    /// <summary>runs under special conditions</summary>
+    /// <summary>Runs under special conditions.</summary>
     public List<DimensionDiveSpecialMissionRow> DimensionDiveSpecialMission = [];
-    /// <summary>nodes on square rings, the first above the centre, then clockwise</summary>
+    /// <summary>Nodes on square rings, the first above the centre, then clockwise.</summary>
     public List<RevelationRow> Revelation = [];
-    /// <summary>lasting bonuses bought with blessings</summary>
+    /// <summary>Lasting bonuses bought with blessings.</summary>
     public List<DestinyRow> Destiny = [];
-    /// <summary>upgrades bought with quantum points</summary>
+    /// <summary>Upgrades bought with quantum points.</summary>
     public List<QuantumUpgradeRow> QuantumUpgrade = [];
-    /// <summary>upgrades that grow with a count</summary>
+    /// <summary>Upgrades that grow with a count.</summary>
     public List<NetworkHubRow> NetworkHub = [];
-    /// <summary>upgrades of gears and artifacts</summary>
+    /// <summary>Upgrades of gears and artifacts.</summary>
     public List<AshUpgradeRow> AshUpgrade = [];
-    /// <summary>upgrades of the dive's own science</summary>
+    /// <summary>Upgrades of the dive's own science.</summary>
     public List<ModeScienceRow> ModeScience = [];
-    /// <summary>upgrades of the dive's own dimension</summary>
+    /// <summary>Upgrades of the dive's own dimension.</summary>
     public List<ModeDimensionRow> ModeDimension = [];
-    /// <summary>levels of the forge</summary>
+    /// <summary>Levels of the forge.</summary>
     public List<ForgeRow> Forge = [];
-    /// <summary>recipes</summary>
+    /// <summary>Recipes.</summary>
     public List<ForgeRecipeRow> ForgeRecipe = [];
-    /// <summary>materials of recipes</summary>
+    /// <summary>Materials of recipes.</summary>
     public List<ForgeRecipeSourceRow> ForgeRecipeSource = [];
-    /// <summary>missions</summary>
+    /// <summary>Missions.</summary>
     public List<MissionRow> Mission = [];
-    /// <summary>stages of missions; the first row that covers a stage holds</summary>
+    /// <summary>Stages of missions; the first row that covers a stage holds.</summary>
     public List<MissionStageRow> MissionStage = [];
-    /// <summary>items to use</summary>
+    /// <summary>Items to use.</summary>
     public List<ItemRow> Item = [];
-    /// <summary>items and event buffs by grade</summary>
+    /// <summary>Items and event buffs by grade.</summary>
     public List<ItemStatRow> ItemStat = [];
-    /// <summary>special buffs</summary>
+    /// <summary>Special buffs.</summary>
     public List<SpecialBuffRow> SpecialBuff = [];
-    /// <summary>switches of the system manager</summary>
+    /// <summary>Switches of the system manager.</summary>
     public List<SystemAssistRow> SystemAssist = [];
-    /// <summary>profile frames, icons and banners</summary>
+    /// <summary>Profile frames, icons and banners.</summary>
     public List<ProfileRow> Profile = [];
-    /// <summary>main events</summary>
+    /// <summary>Main events.</summary>
     public List<MainEventRow> MainEvent = [];
-    /// <summary>events that raise a stat</summary>
+    /// <summary>Events that raise a stat.</summary>
     public List<BuffEventRow> BuffEvent = [];
-    /// <summary>not used</summary>
+    /// <summary>Not used.</summary>
     public List<MiningEventRow> MiningEvent = [];
-    /// <summary>places of the shops; several rows of one place are its stages</summary>
+    /// <summary>Places of the shops; several rows of one place are its stages.</summary>
     public List<ShopRow> Shop = [];
-    /// <summary>what can be bought</summary>
+    /// <summary>What can be bought.</summary>
     public List<ProductRow> Product = [];
-    /// <summary>bundles; all rows with one RewardId make a bundle</summary>
+    /// <summary>Bundles; all rows with one RewardId make a bundle.</summary>
     public List<RewardRow> Reward = [];
-    /// <summary>memberships</summary>
+    /// <summary>Memberships.</summary>
     public List<MembershipRow> Membership = [];
-    /// <summary>bonuses of memberships and of the prism pass</summary>
+    /// <summary>Bonuses of memberships and of the prism pass.</summary>
     public List<MembershipStatRow> MembershipStat = [];
-    /// <summary>draws</summary>
+    /// <summary>Draws.</summary>
     public List<GachaRow> Gacha = [];
-    /// <summary>what gachas give; ids 0 in both stand for a whole family</summary>
+    /// <summary>What gachas give; ids 0 in both stand for a whole family.</summary>
     public List<GachaRewardRow> GachaReward = [];
-    /// <summary>ranks of the mileage ladder</summary>
+    /// <summary>Ranks of the mileage ladder.</summary>
     public List<MileageRow> Mileage = [];
-    /// <summary>tutorials, in the order in which they are offered; contents open here only</summary>
+    /// <summary>Tutorials, in the order in which they are offered; contents open here only.</summary>
     public List<TutorialRow> Tutorial = [];
 
     /// <summary>Makes the buffer that the game reads. The same tables always give the same bytes.</summary>
