@@ -7,5 +7,8 @@ return args switch
     ["templates"] => TemplatesCommand.Run(root),
     ["build"] => TablesCommand.Build(root, draft: false),
     ["build", "draft"] => TablesCommand.Build(root, draft: true),
+    ["show", var table] => ShowCommand.Show(root, table, null),
+    ["show", var table, var key] => ShowCommand.Show(root, table, key),
+    ["dump", var table] => ShowCommand.Dump(root, table),
     _ => 0,
 };

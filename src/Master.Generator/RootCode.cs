@@ -55,6 +55,12 @@ public static class RootCode
         {
         {{Lines(schema.Tables.SelectMany(Member))}}
 
+            /// <summary>Every table in its order, for tools that treat all alike. A setting is a table of one row, or of none when it is missing.</summary>
+            public IEnumerable<AuthoredTable> All =>
+            [
+        {{string.Join('\n', schema.Tables.Select(table => "        " + Listed(table)))}}
+            ];
+
             /// <summary>Makes the buffer that the game reads. The same tables always give the same bytes.</summary>
             public byte[] ToBytes()
             {
@@ -93,6 +99,12 @@ public static class RootCode
         if (table.IsSetting) yield break;
         yield return $"public static void Start{name}Vector(FlatBufferBuilder builder, int count) => builder.StartVector(4, count, 4);";
         yield return $"public static VectorOffset Create{name}Vector(FlatBufferBuilder builder, Offset<{type}>[] rows) => builder.Vector(rows);";
+    }
+
+    private static string Listed(TableSchema table)
+    {
+        var kind = table.IsSetting ? "Setting" : table.HasKey ? "Keyed" : "Listed";
+        return $"new(\"{table.Name}\", TableKind.{kind}, {(table.IsSetting ? $"{table.Name} is null ? [] : [{table.Name}]" : table.Name)}),";
     }
 
     private static IEnumerable<string> Member(TableSchema table)

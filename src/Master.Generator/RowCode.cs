@@ -9,11 +9,17 @@ public static class RowCode
         {
         {{string.Join('\n', table.Fields.SelectMany(Member).Select(line => "    " + line))}}
 
+            object? IRow.Key => {{KeyOf(table)}};
+
             public Offset<{{table.HandleType}}> Write(FlatBufferBuilder builder) => {{table.HandleType}}.Create{{table.HandleType}}(
                 builder,
         {{string.Join(",\n", table.Fields.Select(field => "        " + Value(table, field)))}});
         }
         """;
+
+    /// <summary>The name that people know a row by: its key, or else its first number or word.</summary>
+    private static string KeyOf(TableSchema table) =>
+        table.IsSetting ? "null" : table.Fields.First(field => table.HasKey || field is { IsList: false, Type.IsEnumeration: false }).Name;
 
     private static IEnumerable<string> Member(Field field)
     {

@@ -146,6 +146,8 @@ public sealed class ArtifactRow : IRow<MasterArtifact>
     public MasterUpgradeValueType MysticValueType;
     public double MysticValue;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterArtifact> Write(FlatBufferBuilder builder) => MasterArtifact.CreateMasterArtifact(
         builder,
         Id,

@@ -142,6 +142,8 @@ public sealed class ArtifactSettingRow : IRow<MasterArtifactSetting>
     /// <summary>Prism stones beside the tokens.</summary>
     public int MergeMysticPlusPrism;
 
+    object? IRow.Key => null;
+
     public Offset<MasterArtifactSetting> Write(FlatBufferBuilder builder) => MasterArtifactSetting.CreateMasterArtifactSetting(
         builder,
         DsCommon,

@@ -119,6 +119,8 @@ public sealed class AscensionRow : IRow<MasterAscension>
     public int StoneLegend;
     public int StoneMystic;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterAscension> Write(FlatBufferBuilder builder) => MasterAscension.CreateMasterAscension(
         builder,
         Level,

@@ -55,6 +55,8 @@ public sealed class AscensionSettingRow : IRow<MasterAscensionSetting>
     /// <summary>Factor for each further level.</summary>
     public double TrainingSpeedUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterAscensionSetting> Write(FlatBufferBuilder builder) => MasterAscensionSetting.CreateMasterAscensionSetting(
         builder,
         Bonus,

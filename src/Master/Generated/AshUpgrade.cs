@@ -78,6 +78,8 @@ public sealed class AshUpgradeRow : IRow<MasterAshUpgrade>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterAshUpgrade> Write(FlatBufferBuilder builder) => MasterAshUpgrade.CreateMasterAshUpgrade(
         builder,
         Id,

@@ -56,6 +56,8 @@ public sealed class BattleSettingRow : IRow<MasterBattleSetting>
     public int MonsterStatAtkMin;
     public int MonsterStatAtkMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterBattleSetting> Write(FlatBufferBuilder builder) => MasterBattleSetting.CreateMasterBattleSetting(
         builder,
         MonsterStatHpMin,

@@ -122,6 +122,8 @@ public sealed class BlockRow : IRow<MasterBlock>
     /// <summary>Special: most in a day; 0 is no limit.</summary>
     public int DayLimit;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterBlock> Write(FlatBufferBuilder builder) => MasterBlock.CreateMasterBlock(
         builder,
         Id,

@@ -173,6 +173,8 @@ public sealed class BlockBattleRow : IRow<MasterBlockBattle>
     /// <summary>Chance of a ruin shard, 0 to 1.</summary>
     public double LagrangeDropRuinShard;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterBlockBattle> Write(FlatBufferBuilder builder) => MasterBlockBattle.CreateMasterBlockBattle(
         builder,
         Id,

@@ -70,6 +70,8 @@ public sealed class BoosterSettingRow : IRow<MasterBoosterSetting>
     /// <summary>More for each further level.</summary>
     public int UpgradeCostUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterBoosterSetting> Write(FlatBufferBuilder builder) => MasterBoosterSetting.CreateMasterBoosterSetting(
         builder,
         Cost,

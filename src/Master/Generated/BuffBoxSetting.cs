@@ -59,6 +59,8 @@ public sealed class BuffBoxSettingRow : IRow<MasterBuffBoxSetting>
     public int PointLevelUp;
     public int LevelMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterBuffBoxSetting> Write(FlatBufferBuilder builder) => MasterBuffBoxSetting.CreateMasterBuffBoxSetting(
         builder,
         PointTime,

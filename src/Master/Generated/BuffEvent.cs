@@ -60,6 +60,8 @@ public sealed class BuffEventRow : IRow<MasterBuffEvent>
     public MasterUpgradeValueType ValueType;
     public double Value;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterBuffEvent> Write(FlatBufferBuilder builder) => MasterBuffEvent.CreateMasterBuffEvent(
         builder,
         builder.Text(Id),

@@ -119,6 +119,8 @@ public sealed class CardRow : IRow<MasterCard>
     /// <summary>Factor on the value for each further level; 1 for none, never left out.</summary>
     public List<double> ValueUpMulList = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterCard> Write(FlatBufferBuilder builder) => MasterCard.CreateMasterCard(
         builder,
         Id,

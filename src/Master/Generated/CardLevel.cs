@@ -91,6 +91,8 @@ public sealed class CardLevelRow : IRow<MasterCardLevel>
     public int MysticToken;
     public int MysticPrismCard;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterCardLevel> Write(FlatBufferBuilder builder) => MasterCardLevel.CreateMasterCardLevel(
         builder,
         Level,

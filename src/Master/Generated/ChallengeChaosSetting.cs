@@ -104,6 +104,8 @@ public sealed class ChallengeChaosSettingRow : IRow<MasterChallengeChaosSetting>
     /// <summary>Seconds.</summary>
     public float PlayerAttackPeriod;
 
+    object? IRow.Key => null;
+
     public Offset<MasterChallengeChaosSetting> Write(FlatBufferBuilder builder) => MasterChallengeChaosSetting.CreateMasterChallengeChaosSetting(
         builder,
         MonsterCount,

@@ -79,6 +79,8 @@ public sealed class ChallengeDiveSettingRow : IRow<MasterChallengeDiveSetting>
     public int MissionIdSciencePoint;
     public int MissionIdDStone;
 
+    object? IRow.Key => null;
+
     public Offset<MasterChallengeDiveSetting> Write(FlatBufferBuilder builder) => MasterChallengeDiveSetting.CreateMasterChallengeDiveSetting(
         builder,
         LimitTime,

@@ -103,6 +103,8 @@ public sealed class ChallengeLagrangeSettingRow : IRow<MasterChallengeLagrangeSe
     public float MonsterAttackPeriodMin;
     public float MonsterAttackPeriodMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterChallengeLagrangeSetting> Write(FlatBufferBuilder builder) => MasterChallengeLagrangeSetting.CreateMasterChallengeLagrangeSetting(
         builder,
         BattleCount,

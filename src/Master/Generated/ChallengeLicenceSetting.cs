@@ -45,6 +45,8 @@ public sealed class ChallengeLicenceSettingRow : IRow<MasterChallengeLicenceSett
     /// <summary>Seconds.</summary>
     public int PlayTime;
 
+    object? IRow.Key => null;
+
     public Offset<MasterChallengeLicenceSetting> Write(FlatBufferBuilder builder) => MasterChallengeLicenceSetting.CreateMasterChallengeLicenceSetting(
         builder,
         PlayTime);

@@ -75,6 +75,8 @@ public sealed class ChellengeWallSettingRow : IRow<MasterChellengeWallSetting>
     /// <summary>Factor on all damage for each 100 lines.</summary>
     public double Bonus;
 
+    object? IRow.Key => null;
+
     public Offset<MasterChellengeWallSetting> Write(FlatBufferBuilder builder) => MasterChellengeWallSetting.CreateMasterChellengeWallSetting(
         builder,
         PlayTime,

@@ -89,6 +89,8 @@ public sealed class DefaultValuesRow : IRow<MasterDefaultValues>
     /// <summary>Fastest speed of challenges.</summary>
     public int ChallengeTimeScaleMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterDefaultValues> Write(FlatBufferBuilder builder) => MasterDefaultValues.CreateMasterDefaultValues(
         builder,
         BulletRegen,

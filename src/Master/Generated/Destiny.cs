@@ -65,6 +65,8 @@ public sealed class DestinyRow : IRow<MasterDestiny>
     /// <summary>Blessings.</summary>
     public int Cost;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDestiny> Write(FlatBufferBuilder builder) => MasterDestiny.CreateMasterDestiny(
         builder,
         Id,

@@ -67,6 +67,8 @@ public sealed class DevilOrderRow : IRow<MasterDevilOrder>
     public double CostUp;
     public double CostUpPow;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDevilOrder> Write(FlatBufferBuilder builder) => MasterDevilOrder.CreateMasterDevilOrder(
         builder,
         Id,

@@ -95,6 +95,8 @@ public sealed class DevilOrderSettingRow : IRow<MasterDevilOrderSetting>
     /// <summary>Divides the hit points of divine beasts for each level.</summary>
     public double DivineBeastUpgradeValue;
 
+    object? IRow.Key => null;
+
     public Offset<MasterDevilOrderSetting> Write(FlatBufferBuilder builder) => MasterDevilOrderSetting.CreateMasterDevilOrderSetting(
         builder,
         MaxRank,

@@ -217,6 +217,8 @@ public sealed class DimensionDiveObjectiveRow : IRow<MasterDimensionDiveObjectiv
     public MasterUpgradeValueType DStoneLevelValueType;
     public double DStoneLevelValue;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterDimensionDiveObjective> Write(FlatBufferBuilder builder) => MasterDimensionDiveObjective.CreateMasterDimensionDiveObjective(
         builder,
         Level,

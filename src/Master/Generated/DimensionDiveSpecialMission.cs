@@ -112,6 +112,8 @@ public sealed class DimensionDiveSpecialMissionRow : IRow<MasterDimensionDiveSpe
     /// <summary>Value of each stat.</summary>
     public List<double> BonusValues = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDimensionDiveSpecialMission> Write(FlatBufferBuilder builder) => MasterDimensionDiveSpecialMission.CreateMasterDimensionDiveSpecialMission(
         builder,
         Id,

@@ -59,6 +59,8 @@ public sealed class DimensionMilestoneRow : IRow<MasterDimensionMilestone>
     public MasterUpgradeValueType ValueType;
     public double Value;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterDimensionMilestone> Write(FlatBufferBuilder builder) => MasterDimensionMilestone.CreateMasterDimensionMilestone(
         builder,
         Level,

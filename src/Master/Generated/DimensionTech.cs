@@ -146,6 +146,8 @@ public sealed class DimensionTechRow : IRow<MasterDimensionTech>
     /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDimensionTech> Write(FlatBufferBuilder builder) => MasterDimensionTech.CreateMasterDimensionTech(
         builder,
         Id,

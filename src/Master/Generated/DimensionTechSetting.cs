@@ -55,6 +55,8 @@ public sealed class DimensionTechSettingRow : IRow<MasterDimensionTechSetting>
     /// <summary>Techs to own before one of the expansion.</summary>
     public int ExpansionTechCount;
 
+    object? IRow.Key => null;
+
     public Offset<MasterDimensionTechSetting> Write(FlatBufferBuilder builder) => MasterDimensionTechSetting.CreateMasterDimensionTechSetting(
         builder,
         ResetCost,

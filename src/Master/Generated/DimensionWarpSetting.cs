@@ -55,6 +55,8 @@ public sealed class DimensionWarpSettingRow : IRow<MasterDimensionWarpSetting>
     /// <summary>Factor for each further rank.</summary>
     public double DStoneCostMultiply;
 
+    object? IRow.Key => null;
+
     public Offset<MasterDimensionWarpSetting> Write(FlatBufferBuilder builder) => MasterDimensionWarpSetting.CreateMasterDimensionWarpSetting(
         builder,
         MaxRank,

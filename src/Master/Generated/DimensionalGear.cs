@@ -214,6 +214,8 @@ public sealed class DimensionalGearRow : IRow<MasterDimensionalGear>
     public MasterUpgradeValueType MysticValueType;
     public double MysticValue;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDimensionalGear> Write(FlatBufferBuilder builder) => MasterDimensionalGear.CreateMasterDimensionalGear(
         builder,
         Id,

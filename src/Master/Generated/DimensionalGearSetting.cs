@@ -134,6 +134,8 @@ public sealed class DimensionalGearSettingRow : IRow<MasterDimensionalGearSettin
     /// <summary>Prism stones beside the tokens.</summary>
     public int MergeMysticPlusPrism;
 
+    object? IRow.Key => null;
+
     public Offset<MasterDimensionalGearSetting> Write(FlatBufferBuilder builder) => MasterDimensionalGearSetting.CreateMasterDimensionalGearSetting(
         builder,
         DsRare,

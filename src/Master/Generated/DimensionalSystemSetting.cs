@@ -51,6 +51,8 @@ public sealed class DimensionalSystemSettingRow : IRow<MasterDimensionalSystemSe
     /// <summary>Prism crystals for each further slot of a system; nine entries.</summary>
     public List<int> UnlockCost = [];
 
+    object? IRow.Key => null;
+
     public Offset<MasterDimensionalSystemSetting> Write(FlatBufferBuilder builder) => MasterDimensionalSystemSetting.CreateMasterDimensionalSystemSetting(
         builder,
         builder.List(UnlockCost));

@@ -167,6 +167,8 @@ public sealed class DivineBeastRow : IRow<MasterDivineBeast>
     /// <summary>Attack in chaos.</summary>
     public LargeNumber? BattleAtk;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDivineBeast> Write(FlatBufferBuilder builder) => MasterDivineBeast.CreateMasterDivineBeast(
         builder,
         Id,

@@ -77,6 +77,8 @@ public sealed class DivineBeastLevelRow : IRow<MasterDivineBeastLevel>
     /// <summary>Factor on its attack in chaos.</summary>
     public double BattleAtk;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterDivineBeastLevel> Write(FlatBufferBuilder builder) => MasterDivineBeastLevel.CreateMasterDivineBeastLevel(
         builder,
         Level,

@@ -108,6 +108,8 @@ public sealed class DivineBeastSettingRow : IRow<MasterDivineBeastSetting>
     /// <summary>Factor on all beasts' battle stats from exceed level 4.</summary>
     public double Ex4BattleBonus;
 
+    object? IRow.Key => null;
+
     public Offset<MasterDivineBeastSetting> Write(FlatBufferBuilder builder) => MasterDivineBeastSetting.CreateMasterDivineBeastSetting(
         builder,
         CatchTime,

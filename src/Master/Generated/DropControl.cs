@@ -80,6 +80,8 @@ public sealed class DropControlRow : IRow<MasterDropControl>
     /// <summary>Weight added for each level.</summary>
     public double Value;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterDropControl> Write(FlatBufferBuilder builder) => MasterDropControl.CreateMasterDropControl(
         builder,
         Id,

@@ -113,6 +113,8 @@ public sealed class EnlightenRow : IRow<MasterEnlighten>
     public int CrystalLegend;
     public int CrystalMystic;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterEnlighten> Write(FlatBufferBuilder builder) => MasterEnlighten.CreateMasterEnlighten(
         builder,
         Level,

@@ -55,6 +55,8 @@ public sealed class EnlightenSettingRow : IRow<MasterEnlightenSetting>
     /// <summary>Factor for each further level.</summary>
     public double TrainingSpeedUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterEnlightenSetting> Write(FlatBufferBuilder builder) => MasterEnlightenSetting.CreateMasterEnlightenSetting(
         builder,
         Bonus,

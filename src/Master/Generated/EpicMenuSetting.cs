@@ -49,6 +49,8 @@ public sealed class EpicMenuSettingRow : IRow<MasterEpicMenuSetting>
     public int WeaponUpgradeDmgBonus;
     public int WeaponUpgradeLevelMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterEpicMenuSetting> Write(FlatBufferBuilder builder) => MasterEpicMenuSetting.CreateMasterEpicMenuSetting(
         builder,
         WeaponUpgradeDmgBonus,

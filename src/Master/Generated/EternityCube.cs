@@ -131,6 +131,8 @@ public sealed class EternityCubeRow : IRow<MasterEternityCube>
     /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterEternityCube> Write(FlatBufferBuilder builder) => MasterEternityCube.CreateMasterEternityCube(
         builder,
         Id,

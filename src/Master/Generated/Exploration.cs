@@ -236,6 +236,8 @@ public sealed class ExplorationRow : IRow<MasterExploration>
     /// <summary>Factor on the area's bonus for each level.</summary>
     public double CivilLevelBonus;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterExploration> Write(FlatBufferBuilder builder) => MasterExploration.CreateMasterExploration(
         builder,
         Id,

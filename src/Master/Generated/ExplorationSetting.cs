@@ -64,6 +64,8 @@ public sealed class ExplorationSettingRow : IRow<MasterExplorationSetting>
     /// <summary>Speed of charging at level l: this ^ l.</summary>
     public double CivilChargeSpeedUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterExplorationSetting> Write(FlatBufferBuilder builder) => MasterExplorationSetting.CreateMasterExplorationSetting(
         builder,
         DimensionCount,

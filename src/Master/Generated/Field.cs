@@ -72,6 +72,8 @@ public sealed class FieldRow : IRow<MasterField>
     /// <summary>Runes that the mine finds in a second.</summary>
     public double RuneMine;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterField> Write(FlatBufferBuilder builder) => MasterField.CreateMasterField(
         builder,
         Level,

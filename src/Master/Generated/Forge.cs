@@ -69,6 +69,8 @@ public sealed class ForgeRow : IRow<MasterForge>
     /// <summary>Gems to rise.</summary>
     public int LevelUpGem;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterForge> Write(FlatBufferBuilder builder) => MasterForge.CreateMasterForge(
         builder,
         Level,

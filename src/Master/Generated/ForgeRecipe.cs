@@ -91,6 +91,8 @@ public sealed class ForgeRecipeRow : IRow<MasterForgeRecipe>
     /// <summary>Seconds.</summary>
     public int Time;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterForgeRecipe> Write(FlatBufferBuilder builder) => MasterForgeRecipe.CreateMasterForgeRecipe(
         builder,
         Id,

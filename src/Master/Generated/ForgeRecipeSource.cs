@@ -76,6 +76,8 @@ public sealed class ForgeRecipeSourceRow : IRow<MasterForgeRecipeSource>
     public string? ItemTag;
     public int ItemCount;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterForgeRecipeSource> Write(FlatBufferBuilder builder) => MasterForgeRecipeSource.CreateMasterForgeRecipeSource(
         builder,
         Id,

@@ -50,6 +50,8 @@ public sealed class ForgeSettingRow : IRow<MasterForgeSetting>
     /// <summary>Seconds that must be left.</summary>
     public int MagicClockAvailableTimeMin;
 
+    object? IRow.Key => null;
+
     public Offset<MasterForgeSetting> Write(FlatBufferBuilder builder) => MasterForgeSetting.CreateMasterForgeSetting(
         builder,
         MagicClockTime,

@@ -106,6 +106,8 @@ public sealed class GachaRow : IRow<MasterGacha>
     /// <summary>Data name of a warning; blank is none.</summary>
     public string? AlertText;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterGacha> Write(FlatBufferBuilder builder) => MasterGacha.CreateMasterGacha(
         builder,
         builder.Text(Id),

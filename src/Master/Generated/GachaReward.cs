@@ -95,6 +95,8 @@ public sealed class GachaRewardRow : IRow<MasterGachaReward>
     /// <summary>For cards: Reward.RewardId instead of cards that are complete.</summary>
     public string? AlternativeReward;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterGachaReward> Write(FlatBufferBuilder builder) => MasterGachaReward.CreateMasterGachaReward(
         builder,
         builder.Text(Id),

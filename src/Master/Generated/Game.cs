@@ -50,6 +50,8 @@ public sealed class GameRow : IRow<MasterGame>
     /// <summary>Not used.</summary>
     public int _temp;
 
+    object? IRow.Key => Mode;
+
     public Offset<MasterGame> Write(FlatBufferBuilder builder) => MasterGame.CreateMasterGame(
         builder,
         Mode,

@@ -82,6 +82,8 @@ public sealed class GameSettingRow : IRow<MasterGameSetting>
     /// <summary>Seconds from choosing a field to being there.</summary>
     public float BoardChangeTime;
 
+    object? IRow.Key => null;
+
     public Offset<MasterGameSetting> Write(FlatBufferBuilder builder) => MasterGameSetting.CreateMasterGameSetting(
         builder,
         BlockFieldLevelRange,

@@ -72,6 +72,8 @@ public sealed class GoldenCubeRow : IRow<MasterGoldenCube>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterGoldenCube> Write(FlatBufferBuilder builder) => MasterGoldenCube.CreateMasterGoldenCube(
         builder,
         Id,

@@ -87,6 +87,8 @@ public sealed class GoldenCubePowerRow : IRow<MasterGoldenCubePower>
     public double CostUp;
     public double CostUpPow;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterGoldenCubePower> Write(FlatBufferBuilder builder) => MasterGoldenCubePower.CreateMasterGoldenCubePower(
         builder,
         Id,

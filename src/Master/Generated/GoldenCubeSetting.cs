@@ -79,6 +79,8 @@ public sealed class GoldenCubeSettingRow : IRow<MasterGoldenCubeSetting>
     public double RankBonus;
     public int MaxGoldenPowerLevel;
 
+    object? IRow.Key => null;
+
     public Offset<MasterGoldenCubeSetting> Write(FlatBufferBuilder builder) => MasterGoldenCubeSetting.CreateMasterGoldenCubeSetting(
         builder,
         MaxRank,

@@ -103,6 +103,8 @@ public sealed class InnovationRow : IRow<MasterInnovation>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterInnovation> Write(FlatBufferBuilder builder) => MasterInnovation.CreateMasterInnovation(
         builder,
         Id,

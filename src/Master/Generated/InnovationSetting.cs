@@ -60,6 +60,8 @@ public sealed class InnovationSettingRow : IRow<MasterInnovationSetting>
     /// <summary>Percent more for each level of all bricks' innovations.</summary>
     public double BrickUpgradeBonus;
 
+    object? IRow.Key => null;
+
     public Offset<MasterInnovationSetting> Write(FlatBufferBuilder builder) => MasterInnovationSetting.CreateMasterInnovationSetting(
         builder,
         ValueUp,

@@ -57,6 +57,8 @@ public sealed class ItemRow : IRow<MasterItem>
     /// <summary>What it does.</summary>
     public MasterUpgradeType Type;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterItem> Write(FlatBufferBuilder builder) => MasterItem.CreateMasterItem(
         builder,
         Id,

@@ -75,6 +75,8 @@ public sealed class ItemStatRow : IRow<MasterItemStat>
     /// <summary>Seconds.</summary>
     public int Duration;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterItemStat> Write(FlatBufferBuilder builder) => MasterItemStat.CreateMasterItemStat(
         builder,
         Id,

@@ -52,6 +52,8 @@ public sealed class LicenceRow : IRow<MasterLicence>
     /// <summary>Gold that a run must reach.</summary>
     public LargeNumber? Gold;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterLicence> Write(FlatBufferBuilder builder) => MasterLicence.CreateMasterLicence(
         builder,
         Level,

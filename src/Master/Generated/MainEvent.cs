@@ -88,6 +88,8 @@ public sealed class MainEventRow : IRow<MasterMainEvent>
     /// <summary>More of them for each field.</summary>
     public double CollectBlocksFieldDropRateUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterMainEvent> Write(FlatBufferBuilder builder) => MasterMainEvent.CreateMasterMainEvent(
         builder,
         builder.Text(Id),

@@ -111,6 +111,8 @@ public sealed class MeditationRow : IRow<MasterMeditation>
     public double ValueEpic;
     public double ValueLegend;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterMeditation> Write(FlatBufferBuilder builder) => MasterMeditation.CreateMasterMeditation(
         builder,
         Id,

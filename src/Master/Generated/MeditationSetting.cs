@@ -110,6 +110,8 @@ public sealed class MeditationSettingRow : IRow<MasterMeditationSetting>
     /// <summary>Factor for each ether above 100.</summary>
     public List<double> GradeWeightPow101 = [];
 
+    object? IRow.Key => null;
+
     public Offset<MasterMeditationSetting> Write(FlatBufferBuilder builder) => MasterMeditationSetting.CreateMasterMeditationSetting(
         builder,
         SkillLevelMax,

@@ -52,6 +52,8 @@ public sealed class MembershipRow : IRow<MasterMembership>
     /// <summary>Order in lists of a stat's sources.</summary>
     public int Sort;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterMembership> Write(FlatBufferBuilder builder) => MasterMembership.CreateMasterMembership(
         builder,
         builder.Text(Id),

@@ -61,6 +61,8 @@ public sealed class MembershipStatRow : IRow<MasterMembershipStat>
     public MasterUpgradeValueType ValueType;
     public double Value;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterMembershipStat> Write(FlatBufferBuilder builder) => MasterMembershipStat.CreateMasterMembershipStat(
         builder,
         builder.Text(Id),

@@ -124,6 +124,8 @@ public sealed class MileageRow : IRow<MasterMileage>
     public double PrCardEpic;
     public double PrCardLegend;
 
+    object? IRow.Key => Rank;
+
     public Offset<MasterMileage> Write(FlatBufferBuilder builder) => MasterMileage.CreateMasterMileage(
         builder,
         Rank,

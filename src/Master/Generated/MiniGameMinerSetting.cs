@@ -55,6 +55,8 @@ public sealed class MiniGameMinerSettingRow : IRow<MasterMiniGameMinerSetting>
     /// <summary>Most rewards lying there.</summary>
     public int RewardCountMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterMiniGameMinerSetting> Write(FlatBufferBuilder builder) => MasterMiniGameMinerSetting.CreateMasterMiniGameMinerSetting(
         builder,
         DoubleChance,

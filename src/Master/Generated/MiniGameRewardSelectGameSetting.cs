@@ -45,6 +45,8 @@ public sealed class MiniGameRewardSelectGameSettingRow : IRow<MasterMiniGameRewa
     /// <summary>Event points.</summary>
     public int Cost;
 
+    object? IRow.Key => null;
+
     public Offset<MasterMiniGameRewardSelectGameSetting> Write(FlatBufferBuilder builder) => MasterMiniGameRewardSelectGameSetting.CreateMasterMiniGameRewardSelectGameSetting(
         builder,
         Cost);

@@ -64,6 +64,8 @@ public sealed class MiniGameSettingRow : IRow<MasterMiniGameSetting>
     public double TakePhotoDoubleChance;
     public double BombFishingDoubleChance;
 
+    object? IRow.Key => null;
+
     public Offset<MasterMiniGameSetting> Write(FlatBufferBuilder builder) => MasterMiniGameSetting.CreateMasterMiniGameSetting(
         builder,
         SmashChance,

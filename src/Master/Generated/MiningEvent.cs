@@ -55,6 +55,8 @@ public sealed class MiningEventRow : IRow<MasterMiningEvent>
     public int Exp;
     public string? GachaId;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterMiningEvent> Write(FlatBufferBuilder builder) => MasterMiningEvent.CreateMasterMiningEvent(
         builder,
         Level,

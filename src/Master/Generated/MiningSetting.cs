@@ -65,6 +65,8 @@ public sealed class MiningSettingRow : IRow<MasterMiningSetting>
     /// <summary>More of them with the prism pass.</summary>
     public int MagicClockPrismPass;
 
+    object? IRow.Key => null;
+
     public Offset<MasterMiningSetting> Write(FlatBufferBuilder builder) => MasterMiningSetting.CreateMasterMiningSetting(
         builder,
         TimeMin,

@@ -79,6 +79,8 @@ public sealed class MissionRow : IRow<MasterMission>
     /// <summary>Order on screens.</summary>
     public int Sort;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterMission> Write(FlatBufferBuilder builder) => MasterMission.CreateMasterMission(
         builder,
         Id,

@@ -82,6 +82,8 @@ public sealed class MissionStageRow : IRow<MasterMissionStage>
     /// <summary>Reward.RewardId.</summary>
     public string? RewardId;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterMissionStage> Write(FlatBufferBuilder builder) => MasterMissionStage.CreateMasterMissionStage(
         builder,
         Id,

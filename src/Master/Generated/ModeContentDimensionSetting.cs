@@ -47,6 +47,8 @@ public sealed class ModeContentDimensionSettingRow : IRow<MasterModeContentDimen
     /// <summary>Soul from which dimension stones come.</summary>
     public LargeNumber? DStoneDivider;
 
+    object? IRow.Key => null;
+
     public Offset<MasterModeContentDimensionSetting> Write(FlatBufferBuilder builder) => MasterModeContentDimensionSetting.CreateMasterModeContentDimensionSetting(
         builder,
         builder.Text(DStoneDivider));

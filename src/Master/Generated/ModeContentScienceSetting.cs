@@ -110,6 +110,8 @@ public sealed class ModeContentScienceSettingRow : IRow<MasterModeContentScience
     public double PointUpgradeSoulCostUp;
     public double PointUpgradeSoulCostUpPow;
 
+    object? IRow.Key => null;
+
     public Offset<MasterModeContentScienceSetting> Write(FlatBufferBuilder builder) => MasterModeContentScienceSetting.CreateMasterModeContentScienceSetting(
         builder,
         PointUpgradeScience,

@@ -96,6 +96,8 @@ public sealed class ModeDimensionRow : IRow<MasterModeDimension>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterModeDimension> Write(FlatBufferBuilder builder) => MasterModeDimension.CreateMasterModeDimension(
         builder,
         Id,

@@ -103,6 +103,8 @@ public sealed class ModeScienceRow : IRow<MasterModeScience>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterModeScience> Write(FlatBufferBuilder builder) => MasterModeScience.CreateMasterModeScience(
         builder,
         Id,

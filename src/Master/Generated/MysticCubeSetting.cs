@@ -51,6 +51,8 @@ public sealed class MysticCubeSettingRow : IRow<MasterMysticCubeSetting>
     /// <summary>Prism crystals for each further slot of a cube; nine entries.</summary>
     public List<int> UnlockCost = [];
 
+    object? IRow.Key => null;
+
     public Offset<MasterMysticCubeSetting> Write(FlatBufferBuilder builder) => MasterMysticCubeSetting.CreateMasterMysticCubeSetting(
         builder,
         builder.List(UnlockCost));

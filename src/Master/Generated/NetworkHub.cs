@@ -92,6 +92,8 @@ public sealed class NetworkHubRow : IRow<MasterNetworkHub>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterNetworkHub> Write(FlatBufferBuilder builder) => MasterNetworkHub.CreateMasterNetworkHub(
         builder,
         Id,

@@ -102,6 +102,8 @@ public sealed class NexusSettingRow : IRow<MasterNexusSetting>
     public LargeNumber? PointUpgradeScienceCost;
     public double PointUpgradeScienceCostUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterNexusSetting> Write(FlatBufferBuilder builder) => MasterNexusSetting.CreateMasterNexusSetting(
         builder,
         UnlockPenalty,

@@ -143,6 +143,8 @@ public sealed class OracleSettingRow : IRow<MasterOracleSetting>
     /// <summary>Factor for each further rank.</summary>
     public double DestinyRankExpUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterOracleSetting> Write(FlatBufferBuilder builder) => MasterOracleSetting.CreateMasterOracleSetting(
         builder,
         UnlockPenalty,

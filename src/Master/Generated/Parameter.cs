@@ -52,6 +52,8 @@ public sealed class ParameterRow : IRow<MasterParameter>
     public string? Key;
     public string? Value;
 
+    object? IRow.Key => Key;
+
     public Offset<MasterParameter> Write(FlatBufferBuilder builder) => MasterParameter.CreateMasterParameter(
         builder,
         builder.Text(Key),

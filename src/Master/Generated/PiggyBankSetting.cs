@@ -92,6 +92,8 @@ public sealed class PiggyBankSettingRow : IRow<MasterPiggyBankSetting>
     public List<int> SavingMin = [];
     public List<int> SavingMax = [];
 
+    object? IRow.Key => null;
+
     public Offset<MasterPiggyBankSetting> Write(FlatBufferBuilder builder) => MasterPiggyBankSetting.CreateMasterPiggyBankSetting(
         builder,
         MissionPoint,

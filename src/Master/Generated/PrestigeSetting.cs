@@ -55,6 +55,8 @@ public sealed class PrestigeSettingRow : IRow<MasterPrestigeSetting>
     /// <summary>Power for one soul.</summary>
     public int SoulDivider;
 
+    object? IRow.Key => null;
+
     public Offset<MasterPrestigeSetting> Write(FlatBufferBuilder builder) => MasterPrestigeSetting.CreateMasterPrestigeSetting(
         builder,
         Rank,

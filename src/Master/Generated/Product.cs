@@ -177,6 +177,8 @@ public sealed class ProductRow : IRow<MasterProduct>
     public string? DescTextKey;
     public string? DescTextArgument;
 
+    object? IRow.Key => ProductId;
+
     public Offset<MasterProduct> Write(FlatBufferBuilder builder) => MasterProduct.CreateMasterProduct(
         builder,
         builder.Text(ProductId),

@@ -81,6 +81,8 @@ public sealed class ProfileRow : IRow<MasterProfile>
     /// <summary>Text keys that go into it.</summary>
     public List<string> UnlockMessageArguments = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterProfile> Write(FlatBufferBuilder builder) => MasterProfile.CreateMasterProfile(
         builder,
         Id,

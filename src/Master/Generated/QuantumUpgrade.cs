@@ -109,6 +109,8 @@ public sealed class QuantumUpgradeRow : IRow<MasterQuantumUpgrade>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterQuantumUpgrade> Write(FlatBufferBuilder builder) => MasterQuantumUpgrade.CreateMasterQuantumUpgrade(
         builder,
         Id,

@@ -79,6 +79,8 @@ public sealed class RagnarokSettingRow : IRow<MasterRagnarokSetting>
     /// <summary>Ash for one rune.</summary>
     public double AshConversion;
 
+    object? IRow.Key => null;
+
     public Offset<MasterRagnarokSetting> Write(FlatBufferBuilder builder) => MasterRagnarokSetting.CreateMasterRagnarokSetting(
         builder,
         UnlockPenalty,

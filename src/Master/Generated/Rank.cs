@@ -91,6 +91,8 @@ public sealed class RankRow : IRow<MasterRank>
     /// <summary>Multiplies gold while the player is at this rank.</summary>
     public LargeNumber? GoldBonus;
 
+    object? IRow.Key => Rank;
+
     public Offset<MasterRank> Write(FlatBufferBuilder builder) => MasterRank.CreateMasterRank(
         builder,
         Rank,

@@ -97,6 +97,8 @@ public sealed class RevelationRow : IRow<MasterRevelation>
     /// <summary>Factor on its price, never absent.</summary>
     public LargeNumber? CostMultiplier;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterRevelation> Write(FlatBufferBuilder builder) => MasterRevelation.CreateMasterRevelation(
         builder,
         Id,

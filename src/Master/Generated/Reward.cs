@@ -83,6 +83,8 @@ public sealed class RewardRow : IRow<MasterReward>
     /// <summary>Amount that counts as free.</summary>
     public long FreeAmount;
 
+    object? IRow.Key => RewardId;
+
     public Offset<MasterReward> Write(FlatBufferBuilder builder) => MasterReward.CreateMasterReward(
         builder,
         builder.Text(RewardId),

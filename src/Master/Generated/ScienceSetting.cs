@@ -140,6 +140,8 @@ public sealed class ScienceSettingRow : IRow<MasterScienceSetting>
     /// <summary>Seconds of points that the shop's ad pays.</summary>
     public int AdsSciencePointTime;
 
+    object? IRow.Key => null;
+
     public Offset<MasterScienceSetting> Write(FlatBufferBuilder builder) => MasterScienceSetting.CreateMasterScienceSetting(
         builder,
         MaxRank,

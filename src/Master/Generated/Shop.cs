@@ -199,6 +199,8 @@ public sealed class ShopRow : IRow<MasterShop>
     /// <summary>And its stage.</summary>
     public int SaleCountSharedStage;
 
+    object? IRow.Key => ShopId;
+
     public Offset<MasterShop> Write(FlatBufferBuilder builder) => MasterShop.CreateMasterShop(
         builder,
         builder.List(StoreList),

@@ -78,6 +78,8 @@ public sealed class SoulAltarRow : IRow<MasterSoulAltar>
     /// <summary>Soul.</summary>
     public LargeNumber? Cost;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterSoulAltar> Write(FlatBufferBuilder builder) => MasterSoulAltar.CreateMasterSoulAltar(
         builder,
         Level,

@@ -70,6 +70,8 @@ public sealed class SoulMenuSettingRow : IRow<MasterSoulMenuSetting>
     /// <summary>Highest enhancement without bonuses.</summary>
     public int MultiplierLevelMax;
 
+    object? IRow.Key => null;
+
     public Offset<MasterSoulMenuSetting> Write(FlatBufferBuilder builder) => MasterSoulMenuSetting.CreateMasterSoulMenuSetting(
         builder,
         MaxLevel,

@@ -72,6 +72,8 @@ public sealed class SpecialBuffRow : IRow<MasterSpecialBuff>
     /// <summary>Added for each further level.</summary>
     public double ValueUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterSpecialBuff> Write(FlatBufferBuilder builder) => MasterSpecialBuff.CreateMasterSpecialBuff(
         builder,
         Id,

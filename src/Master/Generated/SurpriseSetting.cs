@@ -93,6 +93,8 @@ public sealed class SurpriseSettingRow : IRow<MasterSurpriseSetting>
     /// <summary>Divides the speed of waiting while another box is there.</summary>
     public double AnotherBoxTimeSpeed;
 
+    object? IRow.Key => null;
+
     public Offset<MasterSurpriseSetting> Write(FlatBufferBuilder builder) => MasterSurpriseSetting.CreateMasterSurpriseSetting(
         builder,
         RewardTimeMin,

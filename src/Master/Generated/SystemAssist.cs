@@ -58,6 +58,8 @@ public sealed class SystemAssistRow : IRow<MasterSystemAssist>
     public int Sort;
     public int UnlockRank;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterSystemAssist> Write(FlatBufferBuilder builder) => MasterSystemAssist.CreateMasterSystemAssist(
         builder,
         Id,

@@ -99,6 +99,8 @@ public sealed class TachyonSettingRow : IRow<MasterTachyonSetting>
     /// <summary>More for each level.</summary>
     public List<int> UpgradeCostUp = [];
 
+    object? IRow.Key => null;
+
     public Offset<MasterTachyonSetting> Write(FlatBufferBuilder builder) => MasterTachyonSetting.CreateMasterTachyonSetting(
         builder,
         ProducePerEther,

@@ -103,6 +103,8 @@ public sealed class TextRow : IRow<MasterText>
     /// <summary>Not used.</summary>
     public string? Ru;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterText> Write(FlatBufferBuilder builder) => MasterText.CreateMasterText(
         builder,
         builder.Text(Id),

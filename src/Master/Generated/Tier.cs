@@ -50,6 +50,8 @@ public sealed class TierRow : IRow<MasterTier>
     /// <summary>How many levels of the tiers below may be missing when it opens.</summary>
     public int Research;
 
+    object? IRow.Key => Tier;
+
     public Offset<MasterTier> Write(FlatBufferBuilder builder) => MasterTier.CreateMasterTier(
         builder,
         Tier,

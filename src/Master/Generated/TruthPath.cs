@@ -97,6 +97,8 @@ public sealed class TruthPathRow : IRow<MasterTruthPath>
     public double ValueEpic;
     public double ValueLegend;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterTruthPath> Write(FlatBufferBuilder builder) => MasterTruthPath.CreateMasterTruthPath(
         builder,
         Id,

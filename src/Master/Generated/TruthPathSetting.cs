@@ -101,6 +101,8 @@ public sealed class TruthPathSettingRow : IRow<MasterTruthPathSetting>
     /// <summary>Gems.</summary>
     public int PathResetCost;
 
+    object? IRow.Key => null;
+
     public Offset<MasterTruthPathSetting> Write(FlatBufferBuilder builder) => MasterTruthPathSetting.CreateMasterTruthPathSetting(
         builder,
         DayLimit,

@@ -118,6 +118,8 @@ public sealed class TruthTreeRow : IRow<MasterTruthTree>
     /// <summary>Value of each stat.</summary>
     public List<double> ValueList = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterTruthTree> Write(FlatBufferBuilder builder) => MasterTruthTree.CreateMasterTruthTree(
         builder,
         Id,

@@ -50,6 +50,8 @@ public sealed class TruthTreeSettingRow : IRow<MasterTruthTreeSetting>
     /// <summary>Gems for each further node.</summary>
     public int ResetPriceUp;
 
+    object? IRow.Key => null;
+
     public Offset<MasterTruthTreeSetting> Write(FlatBufferBuilder builder) => MasterTruthTreeSetting.CreateMasterTruthTreeSetting(
         builder,
         ResetPrice,

@@ -125,6 +125,8 @@ public sealed class TruthUpgradeRow : IRow<MasterTruthUpgrade>
     /// <summary>More for each level; whole numbers only.</summary>
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterTruthUpgrade> Write(FlatBufferBuilder builder) => MasterTruthUpgrade.CreateMasterTruthUpgrade(
         builder,
         Id,

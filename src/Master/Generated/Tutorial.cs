@@ -75,6 +75,8 @@ public sealed class TutorialRow : IRow<MasterTutorial>
     /// <summary>Names of ContentsType.</summary>
     public List<string> UnlockContents = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterTutorial> Write(FlatBufferBuilder builder) => MasterTutorial.CreateMasterTutorial(
         builder,
         Id,

@@ -78,6 +78,8 @@ public sealed class UltimateCardLevelRow : IRow<MasterUltimateCardLevel>
     public int CountLegendary;
     public int SpellBookLegenday;
 
+    object? IRow.Key => Level;
+
     public Offset<MasterUltimateCardLevel> Write(FlatBufferBuilder builder) => MasterUltimateCardLevel.CreateMasterUltimateCardLevel(
         builder,
         Level,

@@ -150,6 +150,8 @@ public sealed class UpgradeRow : IRow<MasterUpgrade>
     /// <summary>As ValueUpType.</summary>
     public MasterUpgradeValueType CostUpType;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterUpgrade> Write(FlatBufferBuilder builder) => MasterUpgrade.CreateMasterUpgrade(
         builder,
         Id,

@@ -75,6 +75,8 @@ public sealed class WarAIRow : IRow<MasterWarAI>
     public LargeNumber? Cost;
     public double CostUp;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterWarAI> Write(FlatBufferBuilder builder) => MasterWarAI.CreateMasterWarAI(
         builder,
         Id,

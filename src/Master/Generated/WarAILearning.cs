@@ -74,6 +74,8 @@ public sealed class WarAILearningRow : IRow<MasterWarAILearning>
     public double CostUp;
     public double CostUpPow;
 
+    object? IRow.Key => Id;
+
     public Offset<MasterWarAILearning> Write(FlatBufferBuilder builder) => MasterWarAILearning.CreateMasterWarAILearning(
         builder,
         Id,

@@ -85,6 +85,8 @@ public sealed class WarAISettingRow : IRow<MasterWarAISetting>
     /// <summary>Factor on learning for each rank.</summary>
     public double RankBonus;
 
+    object? IRow.Key => null;
+
     public Offset<MasterWarAISetting> Write(FlatBufferBuilder builder) => MasterWarAISetting.CreateMasterWarAISetting(
         builder,
         MaxRank,

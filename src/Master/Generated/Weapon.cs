@@ -207,6 +207,8 @@ public sealed class WeaponRow : IRow<MasterWeapon>
     /// <summary>Boxes of its description: "a" attack, "c" count, "t" time, "p" period and others, separated by "/".</summary>
     public List<string> InfoData = [];
 
+    object? IRow.Key => Id;
+
     public Offset<MasterWeapon> Write(FlatBufferBuilder builder) => MasterWeapon.CreateMasterWeapon(
         builder,
         Id,

@@ -91,6 +91,8 @@ public sealed class WeaponSettingRow : IRow<MasterWeaponSetting>
     /// <summary>Factor on the damage of all weapons from special grade 3.</summary>
     public double SpecialGrade3Dmg;
 
+    object? IRow.Key => null;
+
     public Offset<MasterWeaponSetting> Write(FlatBufferBuilder builder) => MasterWeaponSetting.CreateMasterWeaponSetting(
         builder,
         StandardPower,

@@ -103,6 +103,8 @@ public sealed class WheelOfLifeSettingRow : IRow<MasterWheelOfLifeSetting>
     /// <summary>Hours for a golden one.</summary>
     public int MagicClockGoldTimeHour;
 
+    object? IRow.Key => null;
+
     public Offset<MasterWheelOfLifeSetting> Write(FlatBufferBuilder builder) => MasterWheelOfLifeSetting.CreateMasterWheelOfLifeSetting(
         builder,
         SoulPercent,

@@ -2,12 +2,6 @@ using Google.FlatBuffers;
 
 namespace MasterData;
 
-/// <summary>A row as authors write it.</summary>
-public interface IRow<THandle> where THandle : struct
-{
-    Offset<THandle> Write(FlatBufferBuilder builder);
-}
-
 /// <summary>Writes texts, lists and rows into a buffer. What is missing or empty is left out.</summary>
 internal static class RowWriters
 {
