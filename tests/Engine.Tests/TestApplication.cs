@@ -1,11 +1,11 @@
 namespace Engine.Tests;
 
-/// <summary>An application with no window, a fixed seed and a step of 1/60 s.</summary>
+/// <summary>An application without a screen to act on: no window, a fixed seed, a step of 1/60 s.</summary>
 internal static class TestApplication
 {
-    public static Application Create(int seed = 1, WindowOptions? window = null)
+    public static Application Create()
     {
-        var app = new Application(new ApplicationOptions { DataFolder = Path.Combine(Path.GetTempPath(), "engine-" + Guid.NewGuid().ToString("N")), Seed = seed, Window = window });
+        var app = new Application(new ApplicationOptions { DataFolder = Path.Combine(Path.GetTempPath(), "engine-" + Guid.NewGuid().ToString("N")), Seed = 1 });
         app.Types.AddAssembly(typeof(TestApplication).Assembly);
         return app;
     }

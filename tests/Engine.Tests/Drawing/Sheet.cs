@@ -1,16 +1,11 @@
 namespace Engine.Tests;
 
 /// <summary>A small screen with one canvas of the same size: a unit is a pixel, places count from the upper left corner.</summary>
-internal sealed class Sheet : IDisposable
+internal sealed class Sheet : Driver
 {
-    public Sheet(int width = 100, int height = 100, WindowOptions? window = null)
-    {
-        App = TestApplication.Create(window: window);
-        App.Screen.Resize(width, height);
+    public Sheet(int width = 100, int height = 100, WindowOptions? window = null) : base(new DriverOptions { Width = width, Height = height, Window = window }) =>
         Canvas = AddCanvas("canvas");
-    }
 
-    public Application App { get; }
     public SceneObject Canvas { get; }
 
     public SceneObject AddCanvas(string name, int order = 0)
@@ -38,11 +33,9 @@ internal sealed class Sheet : IDisposable
     /// <summary>Draws a frame and reads it.</summary>
     public Screenshot Shoot()
     {
-        App.Step(1 / 60.0);
+        Step();
         return App.Renderer.ReadPicture();
     }
-
-    public void Dispose() => App.Dispose();
 }
 
 internal static class PictureChecks

@@ -18,7 +18,7 @@ public class CanvasTests
         Assert.Equal(unitsX, size.X, unitsX * 1e-5f);
         Assert.Equal(unitsY, size.Y, unitsY * 1e-5f);
 
-        stage.Frame();
+        stage.Step();
         var corners = new Vector3[4];
         stage.Root.Rect.GetWorldCorners(corners);
         Assert.True(Vector3.Distance(corners[0], camera.ToWorld(Vector2.Zero)) < 1e-3f, $"{corners[0]}");
@@ -33,13 +33,13 @@ public class CanvasTests
         stage.App.Screen.Resize(1500, 3252);
         Assert.Equal(new Vector2(750, 1626), stage.Root.Rect!.Size);
         Assert.Equal(2, stage.Canvas.ScaleFactor);
-        Assert.Equal(950, stage.ScreenOf(box).X, 0.01f);
+        Assert.Equal(950, stage.PlaceOf(box).X, 0.01f);
 
         var other = stage.App.Scene.Create("Other").Add<Camera>();
         other.Transform.Position = new(100, 0, 0);
         stage.Canvas.Camera = other;
         Assert.Equal(100, stage.Root.Transform.Position.X, 0.001f);
-        Assert.Equal(950, stage.ScreenOf(box).X, 0.01f);
+        Assert.Equal(950, stage.PlaceOf(box).X, 0.01f);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public class CanvasTests
         var group = stage.App.Scene.Create("Screens", isRect: true);
         var screen = stage.AddCanvas("Screen");
         screen.Object.SetParent(group);
-        stage.Frame();
+        stage.Step();
         Assert.True(screen.IsRoot);
         Assert.Equal(new Vector2(750, 1626), screen.Rect!.Size);
         var nested = stage.Add("nested", screen.Object, x: 10, width: 50).Add<Canvas>();
@@ -57,7 +57,7 @@ public class CanvasTests
         Assert.Equal(50, nested.Rect!.Size.X);
 
         screen.Object.SetParent(stage.Root); // From now on a part like any other.
-        stage.Frame();
+        stage.Step();
         Assert.Equal((Vector3.One, Vector3.Zero), (screen.Transform.LocalScale, screen.Transform.LocalPosition));
     }
 }

@@ -17,20 +17,20 @@ public class ControlTests
         var reported = new List<float>();
         slider.Changed += reported.Add;
 
-        stage.Down(stage.ScreenOf(track, -25));
+        stage.Down(stage.PlaceOf(track, -25));
         Assert.Equal(12.5f, slider.Value, 0.001f);
-        stage.Move(stage.ScreenOf(track, 10, 300)); // Wherever the pointer goes.
+        stage.Move(stage.PlaceOf(track, 10, 300)); // Wherever the pointer goes.
         Assert.Equal(16, slider.Value, 0.001f);
-        stage.Move(stage.ScreenOf(track, 900));
-        stage.Up(stage.ScreenOf(track, 900));
+        stage.Move(stage.PlaceOf(track, 900));
+        stage.Up(stage.PlaceOf(track, 900));
         Assert.Equal((20, 100), (slider.Value, slider.Fill.Size.X));
 
         // Grabbed off its middle, the handle does not jump.
-        stage.Down(stage.ScreenOf(slider.Handle!.Object, 8));
+        stage.Down(stage.PlaceOf(slider.Handle!.Object, 8));
         Assert.Equal(20, slider.Value);
-        stage.Move(stage.ScreenOf(track, 50 + 8 - 20));
+        stage.Move(stage.PlaceOf(track, 50 + 8 - 20));
         Assert.Equal(18, slider.Value, 0.001f);
-        stage.Up(stage.ScreenOf(track, 38));
+        stage.Up(stage.PlaceOf(track, 38));
 
         slider.Max = 15;
         Assert.Equal(15, slider.Value);
@@ -67,7 +67,7 @@ public class ControlTests
         var button = stage.Add("button", content).Add<Button>();
         var clicks = 0;
         button.Clicked += () => clicks++;
-        var start = stage.ScreenOf(button.Object);
+        var start = stage.PlaceOf(button.Object);
         stage.Down(start);
         Assert.True(button.IsPressed);
         stage.Move(start + new Vector2(0, 30));
@@ -75,7 +75,7 @@ public class ControlTests
         stage.Move(start);
         stage.Up(start);
         Assert.Equal(0, clicks);
-        stage.Frame(60);
+        stage.Step(60);
         stage.Tap(button.Object);
         Assert.Equal(1, clicks);
     }

@@ -20,7 +20,7 @@ public class InputFieldTests : IDisposable
         _field.Changed += text => _heard.Add($"change {text}");
         _field.Submitted += text => _heard.Add($"submit {text}");
         _field.Ended += text => _heard.Add($"end {text}");
-        _stage.Frame();
+        _stage.Step();
     }
 
     public void Dispose() => _stage.Dispose();
@@ -28,7 +28,7 @@ public class InputFieldTests : IDisposable
     private void Type(string text, InputKind kind = InputKind.Text)
     {
         _stage.App.Input.Add(new(kind, Text: text));
-        _stage.Frame();
+        _stage.Step();
     }
 
     private Vector2 PlaceOf(int index)
@@ -45,9 +45,9 @@ public class InputFieldTests : IDisposable
         Assert.True(_field.IsFocused);
         Assert.True(_field.Placeholder!.IsActive);
         Type("가방");
-        _stage.Key(Key.Backspace);
+        _stage.Press(Key.Backspace);
         Assert.False(_field.Placeholder.IsActive);
-        _stage.Key(Key.Enter);
+        _stage.Press(Key.Enter);
         Assert.False(_field.IsFocused);
         Assert.Equal(["change 가방", "change 가", "submit 가", "end 가"], _heard);
         Assert.Equal("가", _line.Content);
@@ -61,12 +61,12 @@ public class InputFieldTests : IDisposable
         Type("n"); // All was selected.
         _stage.App.Input.Add(new(InputKind.KeyDown, Key: Key.Escape));
         _stage.App.Input.Add(new(InputKind.KeyDown, Key: Key.Escape)); // Held, it repeats.
-        _stage.Frame();
+        _stage.Step();
         Assert.False(_stage.App.Keys.WentDown(Key.Escape));
         Assert.Equal(["change old", "change n", "end n"], _heard);
         _stage.App.Input.Add(new(InputKind.KeyUp, Key: Key.Escape));
         _stage.App.Input.Add(new(InputKind.KeyDown, Key: Key.Escape));
-        _stage.Frame();
+        _stage.Step();
         Assert.True(_stage.App.Keys.WentDown(Key.Escape));
     }
 
@@ -75,12 +75,12 @@ public class InputFieldTests : IDisposable
     {
         _field.Value = "one two";
         _stage.Drag(PlaceOf(1), PlaceOf(5));
-        _stage.Key(Key.X, isControl: true);
+        _stage.Press(Key.X, isControl: true);
         Assert.Equal(("owo", "ne t"), (_field.Value, _stage.App.Clipboard.Text));
-        _stage.Key(Key.End);
-        _stage.Key(Key.V, isControl: true);
+        _stage.Press(Key.End);
+        _stage.Press(Key.V, isControl: true);
         Assert.Equal("owone t", _field.Value);
-        _stage.Frame(60);
+        _stage.Step(60);
         _stage.Down(PlaceOf(2));
         _stage.Up(PlaceOf(2));
         _stage.Down(PlaceOf(2));
@@ -97,7 +97,7 @@ public class InputFieldTests : IDisposable
         _stage.Up(PlaceOf(1));
         Type("ㅎ", InputKind.Composition);
         Type("하", InputKind.Composition);
-        _stage.Key(Key.Backspace); // The input method's, not ours.
+        _stage.Press(Key.Backspace); // The input method's, not ours.
         Assert.Equal(("ab", "a하b"), (_field.Value, _line.Content));
         Type("", InputKind.Composition);
         Type("한");
@@ -116,10 +116,10 @@ public class InputFieldTests : IDisposable
         var window = _line.Object.Parent!.Rect!;
         float CaretX(int index) => window.FromWorld(_line.Transform.ToWorld(new(_line.CaretAt(index).X, 0, 0))).X;
         Assert.Equal(window.Area.XMax, CaretX(100), 0.1f);
-        _stage.Key(Key.Home);
+        _stage.Press(Key.Home);
         Assert.Equal(window.Area.XMin, CaretX(0), 0.1f);
-        _stage.Key(Key.End);
-        _stage.Key(Key.Escape);
+        _stage.Press(Key.End);
+        _stage.Press(Key.Escape);
         Assert.Equal(window.Area.XMin, CaretX(0), 0.1f);
     }
 

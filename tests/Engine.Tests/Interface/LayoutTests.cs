@@ -43,7 +43,7 @@ public class LayoutTests
         b.Rect!.Pivot = new(0.2f, 0.7f);
         gone.SetActive(false);
         ignored.Add<LayoutElement>().IsIgnored = true;
-        stage.Frame();
+        stage.Step();
         Assert.Equal((first, second), (Place(a), Place(b)));
         Assert.Equal(new Vector2(1, 2), ignored.Rect!.AnchoredPosition);
     }
@@ -61,7 +61,7 @@ public class LayoutTests
         var (a, b) = (stage.Add("a", row), stage.Add("b", row));
         Ask(a, min: 20, preferred: 60);
         Ask(b, min: 50, preferred: 70, flexible: 1);
-        stage.Frame();
+        stage.Step();
         Assert.Equal((first, second), (Place(a), Place(b)));
     }
 
@@ -79,14 +79,14 @@ public class LayoutTests
         row.Add<HorizontalLayout>().Spacing = 2;
         stage.Add("icon1", row, width: 30, height: 30);
         var icon = stage.Add("icon2", row, width: 30, height: 50);
-        stage.Frame();
+        stage.Step();
         Assert.Equal(("10 10 180 60", "10 75 180 50", "32 0 30 50"), (Place(text), Place(row), Place(icon)));
         Assert.Equal(135, bubble.Rect!.Size.Y);
 
         words.Length = 100;
         stage.App.Layouts.Mark(text);
         icon.SetActive(false);
-        stage.Frame();
+        stage.Step();
         Assert.Equal(("10 10 180 20", "10 35 180 30"), (Place(text), Place(row)));
         Assert.Equal(75, bubble.Rect.Size.Y);
     }
@@ -117,7 +117,7 @@ public class LayoutTests
         (layout.CellSize, layout.Spacing, layout.Columns, layout.Padding) = (new(50, 25), new(5, 5), columns, new(0, 0, 0, 30));
         grid.Add<FitToContent>().FitsHeight = true;
         for (var i = 0; i < 7; i++) stage.Add("cell", grid);
-        stage.Frame();
+        stage.Step();
         Assert.Equal(seventh, Place(grid.Children[6]));
         Assert.Equal(height, grid.Rect!.Size.Y);
     }
@@ -134,14 +134,14 @@ public class LayoutTests
         (inner.Rect!.AnchorMin, inner.Rect.AnchorMax, inner.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
         inner.Add<HorizontalLayout>().ChildAlignment = TextAnchor.UpperRight;
         var leaf = stage.Add("leaf", inner, width: 20);
-        stage.Frame();
+        stage.Step();
         Assert.Equal("280 0 20 100", Place(leaf));
         outer.Rect!.SizeDelta = new(400, 100);
-        stage.Frame();
+        stage.Step();
         Assert.Equal("380 0 20 100", Place(leaf));
 
         var rebuilds = stage.App.Layouts.Rebuilds;
-        stage.Frame(3);
+        stage.Step(3);
         var before = GC.GetAllocatedBytesForCurrentThread();
         stage.App.Step(1 / 60.0);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -22,7 +22,7 @@ public class PointerTests
         Listen<WheelListener>(outer, heard);
         var press = Listen<PressListener>(inner, heard);
         stage.Tap(inner);
-        stage.Send(InputKind.Wheel, stage.ScreenOf(inner), new(0, -2));
+        stage.Wheel(stage.PlaceOf(inner), -2);
         Assert.Equal(["inner:down", "inner:up", "outer:click", "outer:wheel -2"], heard);
 
         // A switched-off handler is passed over, and the event looks further up.
@@ -44,10 +44,10 @@ public class PointerTests
             Listen<PressListener>(at, heard);
             Listen<ClickListener>(at, heard);
         }
-        stage.Drag(stage.ScreenOf(a), stage.ScreenOf(b));
+        stage.Drag(stage.PlaceOf(a), stage.PlaceOf(b));
         Assert.Equal(["a:down", "a:up"], heard);
         heard.Clear();
-        stage.Drag(stage.ScreenOf(a), stage.ScreenOf(a, 40)); // No drag handler: far moves are still a click.
+        stage.Drag(stage.PlaceOf(a), stage.PlaceOf(a, 40)); // No drag handler: far moves are still a click.
         Assert.Equal(["a:down", "a:up", "a:click"], heard);
     }
 
@@ -62,7 +62,7 @@ public class PointerTests
         Listen<PressListener>(row, heard);
         Listen<ClickListener>(row, heard);
         Listen<DragEndsListener>(row, heard);
-        var start = stage.ScreenOf(row);
+        var start = stage.PlaceOf(row);
 
         stage.Drag(start, start + new Vector2(9, 0), frames: 1); // One short of the threshold.
         Assert.Equal(["row:down", "row:up", "row:click"], heard);
@@ -82,7 +82,7 @@ public class PointerTests
         Listen<PressListener>(knob, heard);
         Listen<ClickListener>(knob, heard);
         Listen<DragListener>(knob, heard);
-        stage.Drag(stage.ScreenOf(knob), stage.ScreenOf(knob, 30), frames: 1);
+        stage.Drag(stage.PlaceOf(knob), stage.PlaceOf(knob, 30), frames: 1);
         Assert.Equal(["knob:down", "knob:begin", "knob:drag", "knob:up", "knob:click", "knob:end"], heard);
     }
 
@@ -95,10 +95,10 @@ public class PointerTests
         var row = stage.Add("row", list);
         Listen<DragListener>(list, heard);
         Listen<DragEndsListener>(row, heard);
-        var start = stage.ScreenOf(row);
+        var start = stage.PlaceOf(row);
         stage.Drag(start, start + new Vector2(50, 0), frames: 1, release: false);
         list.SetActive(false);
-        stage.Frame();
+        stage.Step();
         Assert.Equal(["row:begin", "list:begin", "list:drag", "row:end", "list:end"], heard);
         list.SetActive(true);
         stage.Move(start + new Vector2(90, 0));
@@ -113,17 +113,17 @@ public class PointerTests
         var heard = new List<string>();
         var list = stage.Add("list", width: 700, height: 700);
         var drag = Listen<DragListener>(list, heard);
-        var start = stage.ScreenOf(list);
+        var start = stage.PlaceOf(list);
         stage.Down(start);
         for (var i = 1; i <= 16; i++) stage.App.Input.Add(new(InputKind.PointerMove, start + new Vector2(i * 5, 0)));
-        stage.Frame();
+        stage.Step();
         Assert.Equal(["list:begin", "list:drag"], heard);
         Assert.Equal(80, drag.Moved.X);
         stage.Up(start + new Vector2(80, 0));
         Assert.Equal(80, drag.LastDelta.X);
 
         stage.Drag(start, start + new Vector2(80, 0), release: false);
-        stage.Frame(2);
+        stage.Step(2);
         stage.Up(start + new Vector2(80, 0));
         Assert.Equal(0, drag.LastDelta.X);
     }
@@ -139,10 +139,10 @@ public class PointerTests
         button.Clicked += () => clicks++;
         var errors = 0;
         stage.App.Log.Written += _ => errors++;
-        var at = stage.ScreenOf(button.Object);
+        var at = stage.PlaceOf(button.Object);
         stage.App.Input.Add(new(InputKind.PointerDown, at));
         stage.App.Input.Add(new(InputKind.PointerUp, at));
-        stage.Frame();
+        stage.Step();
         Assert.Equal((1, 1), (clicks, errors));
     }
 
@@ -154,15 +154,15 @@ public class PointerTests
         var (a, b) = (stage.Add("a"), stage.Add("b", x: 200));
         Listen<HoverListener>(a, heard);
         Listen<HoverListener>(b, heard);
-        stage.Move(stage.ScreenOf(a));
-        stage.Move(stage.ScreenOf(b));
+        stage.Move(stage.PlaceOf(a));
+        stage.Move(stage.PlaceOf(b));
         Assert.Equal(["a:enter", "a:exit", "b:enter"], heard);
         heard.Clear();
         b.Rect!.AnchoredPosition = new(0, 400);
-        stage.Frame(10);
+        stage.Step(10);
         Assert.Equal(["b:exit"], heard);
-        stage.Move(stage.ScreenOf(a));
-        stage.Send(InputKind.PointerLeave, default);
+        stage.Move(stage.PlaceOf(a));
+        stage.Send(new(InputKind.PointerLeave));
         Assert.Equal(["b:exit", "a:enter", "a:exit"], heard);
     }
 
@@ -195,9 +195,9 @@ public class PointerTests
         var at = stage.Add("at");
         Listen<PressListener>(at, heard);
         Listen<ClickListener>(at, heard);
-        stage.Down(stage.ScreenOf(at));
+        stage.Down(stage.PlaceOf(at));
         stage.App.Pointer.IsEnabled = false;
-        stage.Up(stage.ScreenOf(at));
+        stage.Up(stage.PlaceOf(at));
         stage.Tap(at);
         Assert.Equal(["at:down", "at:up"], heard);
     }
@@ -209,13 +209,13 @@ public class PointerTests
         var view = stage.Add("view", width: 600, height: 600).Add<ScrollView>();
         view.Content = stage.Add("content", view.Object, width: 600, height: 3000).Rect;
         stage.Add("button", view.Content!.Object).Add<Button>();
-        var at = stage.ScreenOf(view.Object);
+        var at = stage.PlaceOf(view.Object);
         void Play()
         {
             stage.Move(at + new Vector2(0, 200));
             stage.Drag(at, at + new Vector2(0, 80));
-            stage.Send(InputKind.Wheel, at, new(0, -1));
-            stage.Frame(10);
+            stage.Wheel(at, -1);
+            stage.Step(10);
         }
 
         for (var i = 0; i < 3; i++) Play();

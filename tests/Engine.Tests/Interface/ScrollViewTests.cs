@@ -15,12 +15,12 @@ public class ScrollViewTests : IDisposable
         (_content.AnchorMin, _content.AnchorMax, _content.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         (_content.SizeDelta, _content.AnchoredPosition) = (new(0, 2000), Vector2.Zero);
         _view.Content = _content;
-        _stage.Frame();
+        _stage.Step();
     }
 
     public void Dispose() => _stage.Dispose();
 
-    private Vector2 Middle => _stage.ScreenOf(_view.Object);
+    private Vector2 Middle => _stage.PlaceOf(_view.Object);
     private float Y => _content.AnchoredPosition.Y;
 
     private void Pull(float distance, int frames = 10, bool release = true) =>
@@ -32,16 +32,16 @@ public class ScrollViewTests : IDisposable
         Pull(200, release: false);
         Assert.InRange(Y, 179, 200); // It starts where the drag begins, not where the press was.
         var held = Y;
-        _stage.Frame(60);
+        _stage.Step(60);
         Assert.Equal(held, Y);
         _stage.Up(Middle + new Vector2(0, 200));
-        _stage.Frame();
+        _stage.Step();
         Assert.Equal(held, Y); // Held still before the release: no throw.
 
         Pull(200);
         var thrown = _view.Velocity.Y;
         Assert.InRange(thrown, 600, 1300);
-        _stage.Frame(600);
+        _stage.Step(600);
         Assert.Equal(Vector2.Zero, _view.Velocity);
         Assert.InRange(Y, held + 350, held + 950);
     }
@@ -56,9 +56,9 @@ public class ScrollViewTests : IDisposable
         Pull(-400, release: false);
         Assert.InRange(Y, least, most);
         Assert.Equal(movement == ScrollMovement.Clamped, _view.VerticalPosition == 1f);
-        _stage.Frame(30);
+        _stage.Step(30);
         _stage.Up(Middle - new Vector2(0, 400));
-        _stage.Frame(120);
+        _stage.Step(120);
         if (movement == ScrollMovement.Free) Assert.True(Y < -300);
         else Assert.Equal(0, Y, 0.001f);
     }
@@ -80,8 +80,8 @@ public class ScrollViewTests : IDisposable
     {
         void Turn(float notches)
         {
-            _stage.Send(InputKind.Wheel, Middle, new(0, notches));
-            _stage.Frame(60);
+            _stage.Wheel(Middle, notches);
+            _stage.Step(60);
         }
 
         Turn(-2);
@@ -105,12 +105,12 @@ public class ScrollViewTests : IDisposable
     public void Content_that_fits_stays_put()
     {
         _content.SizeDelta = new(0, 300);
-        _stage.Frame();
+        _stage.Step();
         Pull(200, release: false);
         Assert.Equal((0f, 1f), (Y, _view.VerticalPosition));
         _stage.Up(Middle + new Vector2(0, 200));
         _view.VerticalPosition = 0;
-        _stage.Frame();
+        _stage.Step();
         Assert.Equal(0, Y);
     }
 
@@ -121,10 +121,10 @@ public class ScrollViewTests : IDisposable
         _view.Moved += position => reports.Add(position.Y);
         _view.VerticalPosition = 0.5f;
         Assert.Equal(750, Y);
-        _stage.Frame(2);
+        _stage.Step(2);
         _view.VerticalPosition = 1.2f;
         Assert.Equal((-300f, 1.2f), (Y, _view.VerticalPosition));
-        _stage.Frame(120);
+        _stage.Step(120);
         Assert.Equal(1, _view.VerticalPosition);
         Assert.Equal(0.5f, reports[0]);
         Assert.Equal(1, reports[^1]);
@@ -149,15 +149,15 @@ public class ScrollViewTests : IDisposable
     public void A_press_stops_it_and_a_still_view_allocates_nothing()
     {
         _view.Velocity = new(0, 3000);
-        _stage.Frame(3);
+        _stage.Step(3);
         _stage.Down(Middle);
         var held = Y;
-        _stage.Frame(5);
+        _stage.Step(5);
         Assert.Equal(held, Y);
         _stage.Up(Middle);
 
         _view.Velocity = new(0, 2000);
-        _stage.Frame(3);
+        _stage.Step(3);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 20; i++) _stage.App.Step(1 / 60.0);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
