@@ -10,5 +10,7 @@ return args switch
     ["show", var table] => ShowCommand.Show(root, table, null),
     ["show", var table, var key] => ShowCommand.Show(root, table, key),
     ["dump", var table] => ShowCommand.Dump(root, table),
+    ["roll", .. var entries] => RollCommand.Run(entries),
+    ["pack" or "unpack", ..] => PackCommand.Run(args),
     _ => 0,
 };

@@ -3,18 +3,23 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Draws how a number of a clip moves, with a dot at the moment it is at.</summary>
+/// <summary>Draws how a number changes over time, with a dot at the moment it is at.</summary>
 public sealed class CurveGraph : Graphic
 {
     private const int Steps = 48;
 
-    private ClipTrack? _track;
+    private Func<float, float>? _value;
     private float _length, _at;
 
+    /// <summary>A number that a clip moves.</summary>
     public void Draw(AnimationClip? clip, ClipProperty property)
     {
-        _track = clip?.Tracks.FirstOrDefault(track => track.Property == property);
-        _length = clip?.Length ?? 0f;
+        if (clip?.Tracks.FirstOrDefault(track => track.Property == property) is { } track) Draw(track.Evaluate, clip.Length);
+    }
+
+    public void Draw(Func<float, float> value, float length)
+    {
+        (_value, _length) = (value, length);
         MarkMesh();
     }
 
@@ -23,17 +28,17 @@ public sealed class CurveGraph : Graphic
 
     protected override void Build(MeshBuilder mesh)
     {
-        if (_track is not { } track || !(_length > 0f)) return;
+        if (_value is not { } valueAt || !(_length > 0f)) return;
         var area = Rect!.Area;
         var (low, high) = (float.MaxValue, float.MinValue);
         for (var i = 0; i <= Steps; i++)
         {
-            var value = track.Evaluate(_length * i / Steps);
+            var value = valueAt(_length * i / Steps);
             (low, high) = (Math.Min(low, value), Math.Max(high, value));
         }
         Vector2 Place(float time) => new(
             area.XMin + area.Width * time / _length,
-            area.YMin + (high > low ? area.Height * (track.Evaluate(time) - low) / (high - low) : 0f));
+            area.YMin + (high > low ? area.Height * (valueAt(time) - low) / (high - low) : 0f));
         for (var i = 0; i < Steps; i++) AddLine(mesh, Place(_length * i / Steps), Place(_length * (i + 1) / Steps), 3f, Color);
         var dot = Place(Math.Clamp(_at, 0f, _length));
         var shade = App.Resources.Load<Sprite>("Skin/circle");
