@@ -7,6 +7,7 @@ return args switch
     ["templates"] => TemplatesCommand.Run(root),
     ["build"] => TablesCommand.Build(root, draft: false),
     ["build", "draft"] => TablesCommand.Build(root, draft: true),
+    ["check", .. var tables] => TablesCommand.Check(root, tables),
     ["show", var table] => ShowCommand.Show(root, table, null),
     ["show", var table, var key] => ShowCommand.Show(root, table, key),
     ["dump", var table] => ShowCommand.Dump(root, table),

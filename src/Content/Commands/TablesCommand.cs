@@ -1,8 +1,12 @@
 using Content.Tables;
+using MasterData;
 
 namespace Content.Commands;
 
-/// <summary>"build": checks balance and texts and packs them for the game. "build draft" packs them in spite of faults, to try them out.</summary>
+/// <summary>
+/// "build": checks balance and texts and packs them for the game. "build draft" packs them in spite of faults, to try them out.
+/// "check [TABLE …]": names every fault, or those of some tables.
+/// </summary>
 public static class TablesCommand
 {
     public static int Build(string root, bool draft)
@@ -10,13 +14,28 @@ public static class TablesCommand
         var file = Path.Combine(root, "build", "content", "master.bin");
         if (IsFresh(file, root)) return 0;
 
-        var (tables, faults) = TableSource.Read(root);
+        var (tables, faults) = Checked(root);
         foreach (var fault in faults) Console.Error.WriteLine(fault);
         if (faults.Count > 0 && !draft) return 1;
 
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, tables.ToBytes());
         return faults.Count > 0 ? 1 : 0;
+    }
+
+    public static int Check(string root, string[] names)
+    {
+        var faults = Checked(root).Faults.FindAll(fault => names.Length == 0 || names.Contains(fault.Split(' ', ':')[0], StringComparer.OrdinalIgnoreCase));
+        foreach (var fault in faults) Console.Error.WriteLine(fault);
+        Console.WriteLine(faults.Count == 0 ? "All rules are kept." : $"{faults.Count} faults.");
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    private static (MasterTables Tables, List<string> Faults) Checked(string root)
+    {
+        var (tables, faults) = TableSource.Read(root);
+        faults.AddRange(TableCheck.Run(tables));
+        return (tables, faults);
     }
 
     /// <summary>Balance is compiled into this tool, so the tool's own files stand for it.</summary>

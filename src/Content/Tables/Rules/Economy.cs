@@ -1,0 +1,37 @@
+using MasterData;
+
+namespace Content.Tables.Rules;
+
+/// <summary>What players begin with, boosters, prestige, the mine, surprise boxes and piggy banks.</summary>
+public static class Economy
+{
+    public static void Check(Checker check, MasterTables t)
+    {
+        check.One(t.DefaultValues, s =>
+        [
+            s.BulletMax > 0, s.BulletRegen > 0, s.WeaponSpd > 0, s.CriDmg >= 100, s.SuperCriDmg >= 100, s.MiningTimeLimit > (t.MiningSetting?.TimeMin ?? 0),
+            s.TapBuffBonus > 0, s.TapBuffMax > 0, s.ContentExpansionTime > 0, s.ChallengeTimeScaleMax >= 1,
+        ]);
+        check.One(t.BoosterSetting, s => [s.Cost >= 1, s.Duration > 0, s.BaseValue > 0, s.UpgradeValue > 0, s.UpgradeCost >= 1]);
+        check.One(t.PrestigeSetting, s => [s.Rank is >= 1 and <= 15, s.SoulDivider >= 1, t.Rank.Find(rank => rank.Rank == s.Rank)?.Power >= s.SoulDivider]);
+        check.One(t.MiningSetting, s => [s.TimeMin >= 1, s.GoldMultiplier > 0, s.PowerMultiplier > 0]);
+        check.One(t.SurpriseSetting, s =>
+        [
+            s.RewardTimeMin >= 1, s.RewardTimeMin <= s.RewardTimeMax, s.RewardGemChance is >= 0 and <= 100, s.BuffTimeMin >= 1, s.BuffTimeMin <= s.BuffTimeMax,
+            s.RewardMiningTime >= 1, s.BuffDuration >= 1, s.BoxCountMax >= 1, s.AnotherBoxTimeSpeed >= 1,
+        ]);
+
+        var stages = t.Shop.Count(row => row is { ShopId: M.ShopId_PiggyBank, PlacementId: 1 });
+        check.One(t.PiggyBankSetting, s =>
+        [
+            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax,
+            s.GemSaving.Count == stages, s.SavingMin.Count == stages, s.SavingMax.Count == stages, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
+        ]);
+
+        // The first gold: twenty bricks of the first field must buy the first weapon, and the first prestige the first level of the altar.
+        var firstBrick = t.Block.Find(row => row.Id == 2001)?.Reward ?? 0;
+        check.Each(t.Weapon.FindAll(row => row.Id == 5002), row => [row.Price <= firstBrick * 20]);
+        var firstSoul = (t.Rank.Find(row => row.Rank == t.PrestigeSetting?.Rank)?.Power ?? 0) / Math.Max(t.PrestigeSetting?.SoulDivider ?? 1, 1);
+        check.Each(t.SoulAltar.FindAll(row => row.Level == 1), row => [row.Cost <= firstSoul]);
+    }
+}

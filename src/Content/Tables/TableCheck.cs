@@ -1,0 +1,22 @@
+using Content.Tables.Rules;
+using MasterData;
+
+namespace Content.Tables;
+
+/// <summary>Everything that the tables must keep, subject by subject.</summary>
+public static class TableCheck
+{
+    private static readonly Action<Checker, MasterTables>[] _subjects =
+    [
+        AllTables.Check,
+        Battlefield.Check, Upgrades.Check, Economy.Check, Collections.Check, Science.Check,
+    ];
+
+    /// <summary>All faults at once, each with its table, row and rule.</summary>
+    public static IReadOnlyList<string> Run(MasterTables tables)
+    {
+        var check = new Checker();
+        foreach (var subject in _subjects) subject(check, tables);
+        return check.Faults;
+    }
+}
