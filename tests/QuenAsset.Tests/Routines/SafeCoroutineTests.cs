@@ -70,6 +70,16 @@ public class SafeCoroutineTests : Stage
     }
 
     [Fact]
+    public void The_lasting_host_is_there_when_needed()
+    {
+        var host = Surroundings.Host;
+        Assert.True(host.StartSafeCoroutine(Count(2)).IsWaiting);
+        Assert.Same(host, Surroundings.Host);
+        Surroundings.Host = Host;
+        Assert.Same(Host, Surroundings.Host);
+    }
+
+    [Fact]
     public void Can_stop_itself()
     {
         SafeCoroutine? run = null;
