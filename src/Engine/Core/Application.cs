@@ -14,6 +14,9 @@ public sealed record ApplicationOptions
 
     /// <summary>The window to open; none for a run without a display.</summary>
     public WindowOptions? Window { get; init; }
+
+    /// <summary>Whether it is heard. Else, and without a device, sounds go on unheard by the frame clock.</summary>
+    public bool HasSound { get; init; }
 }
 
 /// <summary>
@@ -37,6 +40,7 @@ public sealed class Application : IDisposable
         FrameCallbacks = new FrameCallbacks(Log);
         Resources = new ResourceStore(Log, MainThread);
         DrawingResources.Register(Resources);
+        AudioResources.Register(Resources);
         if (options.ContentFolder is { } content) Resources.OpenFolder(content);
         Screen = new Screen();
         SortingLayers = new SortingLayers();
@@ -54,6 +58,7 @@ public sealed class Application : IDisposable
         _input = new InputRouter(Input, Pointer, Keys);
         Window = options.Window is { } window ? Window.Open(window, Screen, Input, Keys, Log) : null;
         Clipboard = new Clipboard(Window);
+        Audio = new Audio(Log, options.HasSound);
         Renderer = new Renderer(Scene, Clock, Screen, SortingLayers, Fonts, Window);
     }
 
@@ -83,6 +88,7 @@ public sealed class Application : IDisposable
     public Window? Window { get; }
 
     public Clipboard Clipboard { get; }
+    public Audio Audio { get; }
     public Renderer Renderer { get; }
 
     /// <summary>
@@ -96,6 +102,7 @@ public sealed class Application : IDisposable
         try
         {
             Clock.Advance(seconds);     // 1 clocks
+            Audio.Run(seconds);
             Window?.Pump();
             Canvases.Fit();             // 2 input and pointer events, on canvases where they were last drawn
             _input.Run();
@@ -120,6 +127,7 @@ public sealed class Application : IDisposable
     public void Dispose()
     {
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
+        Audio.Dispose();
         Window?.Dispose();
         Resources.Dispose();
     }

@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The machine's loudspeaker. Asks the mixer for more on a thread of its own, and moves along when the player plugs in another one.</summary>
+internal sealed unsafe class AudioDevice(Mixer mixer) : IDisposable
+{
+    private readonly float[] _frames = new float[2 * 512];
+    private bool _hasSystem;
+    private GCHandle _self;
+    private SDL_AudioStream* _stream;
+
+    public bool IsOpen => _stream is not null;
+
+    /// <summary>Why it isn't open.</summary>
+    public string Fault { get; private set; } = "";
+
+    /// <summary>Opens the device that the player has chosen for all programs.</summary>
+    public bool Open()
+    {
+        try
+        {
+            _hasSystem = _hasSystem || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
+        catch (DllNotFoundException e)
+        {
+            Fault = e.Message;
+            return false;
+        }
+        if (_hasSystem)
+        {
+            var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+            if (!_self.IsAllocated) _self = GCHandle.Alloc(this);
+            _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle.ToIntPtr(_self));
+        }
+        if (!IsOpen) Fault = SDL_GetError() ?? "";
+        return IsOpen && SDL_ResumeAudioStreamDevice(_stream);
+    }
+
+    /// <summary>Opens it if the machine has got one meanwhile.</summary>
+    public bool Retry()
+    {
+        if (!_hasSystem) return false;
+        using var devices = SDL_GetAudioPlaybackDevices();
+        return devices is { Count: > 0 } && Open();
+    }
+
+    public void Dispose()
+    {
+        if (IsOpen) SDL_DestroyAudioStream(_stream); // Waits for the thread.
+        _stream = null;
+        if (_self.IsAllocated) _self.Free();
+        if (_hasSystem) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _hasSystem = false;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(nint self, SDL_AudioStream* stream, int missing, int total)
+    {
+        var device = (AudioDevice)GCHandle.FromIntPtr(self).Target!;
+        for (var left = missing / (2 * sizeof(float)); left > 0;)
+        {
+            var count = Math.Min(left, device._frames.Length / 2);
+            var frames = device._frames.AsSpan(0, 2 * count);
+            device.Mix(frames);
+            fixed (float* data = frames) SDL_PutAudioStreamData(stream, (nint)data, 2 * count * sizeof(float));
+            left -= count;
+        }
+    }
+
+    private void Mix(Span<float> frames) => mixer.Mix(frames);
+}
