@@ -8,7 +8,7 @@ public class AnimationPageTests
     [Fact]
     public void Motions_play_by_themselves_and_on_a_tap()
     {
-        using var view = new PageView(MotionPage.Build);
+        using var view = new PageView("Motion");
         var card = view.Find("Popup").Get<MotionCard>()!;
         var popup = view.Find("Popup/Stage/Place/Popup");
         view.Run(0.1f);
@@ -28,7 +28,7 @@ public class AnimationPageTests
     [Fact]
     public void Chest_opens_by_its_timeline_and_hurries_on_a_tap()
     {
-        using var view = new PageView(TimelinePage.Build);
+        using var view = new PageView("Timeline");
         var player = view.Find("Stage").Get<TimelinePlayer>()!;
         float Alpha(string actor) => view.Find($"Stage/Place/{actor}").Get<CanvasGroup>()!.Alpha;
         view.Run(1f);
@@ -48,7 +48,7 @@ public class AnimationPageTests
     {
         byte[] Play(string? shot)
         {
-            using var view = new PageView(ParticlePage.Build);
+            using var view = new PageView("Battle");
             view.Run(4f);
             var battle = view.Find("Stage/Field").Get<LittleBattle>()!;
             Assert.InRange(battle.Broken, 1, 42);

@@ -8,7 +8,7 @@ public class DrawingPageTests
     [Fact]
     public void Lines_are_squeezed_then_wrapped_and_links_answer()
     {
-        using var view = new PageView(TextPage.Build);
+        using var view = new PageView("Text");
         const string Bench = "Letters/bench";
         var sample = view.Find(Bench + "/room/sample").Get<Text>()!;
         var slider = view.Root.GetBelow<Slider>()!;
@@ -30,7 +30,7 @@ public class DrawingPageTests
     [Fact]
     public void Lightning_strikes_below_the_frame_and_a_window_blurs_the_rest()
     {
-        using var view = new PageView(LightPage.Build);
+        using var view = new PageView("Light");
         var page = view.Root.GetBelow<LightPage>()!;
         view.Run(2f);
         Assert.Equal(3, page.Strikes);
@@ -50,7 +50,7 @@ public class DrawingPageTests
     [Fact]
     public void The_style_sheet_shows_every_part()
     {
-        using var view = new PageView(StylePage.Build);
+        using var view = new PageView("Style");
         view.Run(0.1f);
         view.Shoot("kit");
         view.Root.GetBelow<Slider>()!.Value = 1f;

@@ -8,21 +8,21 @@ public class InterfacePageTests
     [Fact]
     public void Controls_paint_light_and_name_the_lantern()
     {
-        using var view = new PageView(ControlsPage.Build);
+        using var view = new PageView("Controls");
         view.Run(0.05f);
         var lantern = view.Root.GetBelow<ControlsPage>()!.Object;
         string Name() => Part<Text>("name").Content;
-        T Part<T>(string id) where T : class => All(lantern).First(part => part.Name == id).Get<T>()!;
-        string PathOf(string id) => All(lantern).First(part => part.Name == id).Path["Canvas/Page/".Length..];
+        T Part<T>(string id) where T : class => Named(id).Get<T>()!;
+        SceneObject Named(string id) => All(lantern).First(part => part.Name == id);
 
-        view.Tap(PathOf("paints") + "/SmallKey");
+        view.Tap(Named("paints").Find("SmallKey")!);
         Assert.Equal("lantern_cherry", Part<Image>("lantern").Sprite!.Name);
-        view.Drag(PathOf("light") + "/Image/Group/handle", -2000, 0);
+        view.Drag(Named("light").Find("Image/Group/handle")!, -2000, 0);
         Assert.Equal(0f, Part<Slider>("light").Value);
         Assert.Equal(0f, Part<Image>("glow").Color.A);
 
         view.App.Clipboard.Text = "Old Quay\n";
-        view.Tap(PathOf("field"));
+        view.Tap(Named("field"));
         view.Press(Key.V, isControl: true);
         view.Type(" 등불");
         view.Shoot("controls");
@@ -34,7 +34,7 @@ public class InterfacePageTests
     [Fact]
     public void Sheets_change_places_and_groups_let_taps_through()
     {
-        using var view = new PageView(SheetsPage.Build);
+        using var view = new PageView("Sheets");
         view.Run(0.05f);
         var bell = view.Root.GetBelow<SheetsPage>()!;
         Assert.Equal(0, bell.Rings);
@@ -54,7 +54,7 @@ public class InterfacePageTests
     [Fact]
     public void A_list_of_ten_thousand_rows_keeps_a_screenful_of_views()
     {
-        using var view = new PageView(ListPage.Build);
+        using var view = new PageView("List");
         var list = view.Root.GetBelow<RowList>()!;
         const string Path = "List/Image/list";
         view.Run(0.1f);

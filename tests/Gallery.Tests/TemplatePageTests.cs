@@ -8,7 +8,7 @@ public class TemplatePageTests
     [Fact]
     public void Copies_are_made_as_the_toy_is_and_know_themselves()
     {
-        using var view = new PageView(TemplatePage.Build);
+        using var view = new PageView("Templates");
         const string Bench = "Templates/bench", Shelf = "Templates/Paper/Group/shelf";
         string[] Toys() => [.. view.Find(Shelf).Children.Select(toy => toy.Find("name")!.Get<Text>()!.Content)];
 

@@ -1,0 +1,25 @@
+using Engine;
+using Gallery.Pages;
+
+namespace Gallery;
+
+/// <summary>One page: its name, its sign and what fills its 750 × 1400 units.</summary>
+public sealed record Page(string Name, string Sign, Action<SceneObject> Build);
+
+/// <summary>All pages, in the order in which they are turned.</summary>
+public static class PageList
+{
+    public static readonly Page[] All =
+    [
+        new("Style", "brush", StylePage.Build),
+        new("Battle", "bomb", ParticlePage.Build),
+        new("Controls", "cog", ControlsPage.Build),
+        new("Text", "translate", TextPage.Build),
+        new("List", "format_list_bulleted", ListPage.Build),
+        new("Sheets", "layers", SheetsPage.Build),
+        new("Light", "flash", LightPage.Build),
+        new("Motion", "fan", MotionPage.Build),
+        new("Timeline", "treasure_chest", TimelinePage.Build),
+        new("Templates", "puzzle", TemplatePage.Build),
+    ];
+}
