@@ -1,4 +1,5 @@
 using Engine;
+using QuenAsset;
 
 namespace Gallery;
 
@@ -24,6 +25,7 @@ public sealed class GalleryFrame : Component
     public static GalleryFrame Open(Application app)
     {
         app.Types.AddAssembly(typeof(GalleryFrame).Assembly);
+        Surroundings.Use(app);
         app.Scene.Create("Camera").Add<Camera>().Background = Color.Parse("#3A2C6A");
         var canvas = app.Scene.Create("Gallery", isRect: true);
         canvas.Add<Canvas>();

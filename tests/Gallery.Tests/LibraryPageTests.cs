@@ -1,6 +1,5 @@
 using Engine;
 using Gallery.Pages;
-using QuenAsset;
 
 namespace Gallery.Tests;
 
@@ -9,11 +8,7 @@ public class LibraryPageTests
     [Fact]
     public void Rewards_are_refilled_and_the_lantern_rests_when_it_is_hidden()
     {
-        using var view = new PageView(root =>
-        {
-            Surroundings.Use(root.Scene.App);
-            LibraryPage.Build(root);
-        });
+        using var view = new PageView("Library");
         var page = view.Root.GetBelow<LibraryPage>()!;
         view.Run(1.2f);
         view.Shoot("library");

@@ -1,5 +1,8 @@
 using Engine;
 
+// The library has one surrounding for the whole program.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace Gallery.Tests;
 
 /// <summary>The gallery, opened at one page and driven without a display. Paths count from the page.</summary>
