@@ -1,0 +1,95 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>
+/// The one form of everything that leaves memory: JSON, packed with Brotli, encrypted, without a header.
+/// Any thread may use it.
+/// </summary>
+public static partial class DataUtil
+{
+    /// <summary>Which steps a payload takes. Its reader must name the same ones.</summary>
+    public readonly record struct Options(bool UseCompression, bool UseEncryption)
+    {
+        /// <summary>The options of every save and payload.</summary>
+        public static readonly Options All = new(true, true);
+    }
+
+    /// <summary>The largest text of a payload, in bytes: many times any save, and little for a machine's memory.</summary>
+    public const int MaxTextSize = 64 * 1024 * 1024;
+
+    private const ByteCompressionMode _c = ByteCompressionMode.Brotli;
+    private const CompressionLevel _c_l = CompressionLevel.Fastest;
+    private const int _k_s = 128;
+
+    private static readonly Lazy<byte[]> _k_b = new(() => Encoding.ASCII.GetBytes(ShippedSettings.Read().PayloadKey));
+    private static readonly UTF8Encoding StrictText = new(false, throwOnInvalidBytes: true);
+
+    public static byte[] ProcessForWrite(byte[] bytes, Options options)
+    {
+        if (options.UseCompression) bytes = Compress(bytes);
+        return options.UseEncryption ? Encrypt(bytes) : bytes;
+    }
+
+    /// <exception cref="PayloadException">The bytes are damaged, or were written with another key or other options.</exception>
+    public static string ProcessForRead(byte[] bytes, Options options)
+    {
+        if (options.UseEncryption) bytes = Decrypt(bytes);
+        if (options.UseCompression) bytes = Decompress(bytes);
+        return ReadText(bytes);
+    }
+
+    /// <summary>Reads a payload that travels as text, in Base64.</summary>
+    /// <exception cref="PayloadException">The text is no Base64, or its bytes are damaged.</exception>
+    public static string ProcessForRead(string text, Options options)
+    {
+        var bytes = new byte[text.Length / 4 * 3 + 3];
+        return Convert.TryFromBase64String(text, bytes, out var count)
+            ? ProcessForRead(bytes[..count], options)
+            : throw new PayloadException(PayloadFault.Damaged, "The text is not in Base64.");
+    }
+
+    public static byte[] Compress(byte[] bytes) => ByteUtil.Compress(bytes, _c, _c_l);
+    public static byte[] Encrypt(byte[] bytes) => ByteUtil.AESEncrypt(bytes, _k_s, _k_s, _k_b.Value, _k_b.Value);
+
+    public static byte[] Decompress(byte[] bytes)
+    {
+        try
+        {
+            return ByteUtil.Decompress(bytes, _c, MaxTextSize);
+        }
+        catch (InvalidDataException fault)
+        {
+            throw new PayloadException(PayloadFault.Damaged, fault.Message, fault);
+        }
+    }
+
+    public static byte[] Decrypt(byte[] bytes)
+    {
+        try
+        {
+            return ByteUtil.AESDecrypt(bytes, _k_s, _k_s, _k_b.Value, _k_b.Value);
+        }
+        catch (CryptographicException fault)
+        {
+            throw new PayloadException(PayloadFault.Damaged, "The data is damaged, or encrypted with another key.", fault);
+        }
+    }
+
+    public static string DecryptToString(byte[] bytes) => ReadText(Decrypt(bytes));
+
+    private static string ReadText(byte[] bytes)
+    {
+        try
+        {
+            return StrictText.GetString(bytes);
+        }
+        catch (DecoderFallbackException fault)
+        {
+            throw new PayloadException(PayloadFault.Damaged, "The data holds no text.", fault);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Newtonsoft.Json;
+
+namespace HollowLantern;
+
+/// <summary>The settings file that lies beside the program.</summary>
+public sealed class ShippedSettings
+{
+    private const string FileName = "settings.json";
+
+    /// <summary>Opens every save and payload that was ever written: changing it loses them all. Never log it.</summary>
+    [JsonProperty("payloadKey")] public string PayloadKey { get; private set; } = "";
+
+    public static ShippedSettings Read()
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, FileName);
+        var settings = JsonConvert.DeserializeObject<ShippedSettings>(File.ReadAllText(file));
+        if (settings is not { PayloadKey.Length: 16 } || !settings.PayloadKey.All(char.IsAsciiLetterOrDigit))
+            throw new InvalidDataException($"{file} needs a payloadKey of 16 ASCII letters and digits.");
+        return settings;
+    }
+}
