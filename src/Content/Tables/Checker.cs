@@ -24,6 +24,15 @@ public sealed class Checker
         }
     }
 
+    /// <summary>Each row must keep a rule that needs words of its own.</summary>
+    public void Must<T>(IReadOnlyList<T> rows, string words, Func<T, bool> rule) where T : IRow
+    {
+        for (var i = 0; i < rows.Count; i++)
+        {
+            if (!rule(rows[i])) Fault(rows, i, "must " + words);
+        }
+    }
+
     /// <summary>A setting must keep each rule of the list. A missing one is a fault of its own.</summary>
     public void One<T>(T? setting, Func<T, bool[]> rules, [CallerArgumentExpression(nameof(rules))] string words = "") where T : class, IRow
     {

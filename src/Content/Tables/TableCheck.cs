@@ -9,7 +9,8 @@ public static class TableCheck
     private static readonly Action<Checker, MasterTables>[] _subjects =
     [
         AllTables.Check,
-        Battlefield.Check, Upgrades.Check, Economy.Check, Collections.Check, Science.Check,
+        Battlefield.Check, Upgrades.Check, Economy.Check, Collections.Check, Science.Check, Artifacts.Check, Truth.Check, Trees.Check,
+        SecretArea.Check, Summits.Check, Challenges.Check, Missions.Check, Shops.Check, Things.Check, Workshop.Check, Bonuses.Check, Texts.Check,
     ];
 
     /// <summary>All faults at once, each with its table, row and rule.</summary>

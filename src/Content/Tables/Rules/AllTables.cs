@@ -22,7 +22,21 @@ public static class AllTables
             if (table.Kind == TableKind.Keyed) Keys(check, table);
             for (var i = 0; i < table.Rows.Count; i++) Fields(check, table.Rows, i);
         }
+        foreach (var name in Pictures(tables).Where(picture => !string.IsNullOrEmpty(picture.Name)).GroupBy(picture => picture.Name).Where(name => name.Count() > 1))
+        {
+            check.Faults.Add($"{string.Join(", ", name.Select(picture => $"{picture.Row.GetType().Name[..^3]} {picture.Row.Key}"))}: must not share the name {name.Key}, as pictures are known by it alone");
+        }
     }
+
+    private static IEnumerable<(string? Name, IRow Row)> Pictures(MasterTables t) =>
+    [
+        .. t.Rank.Select(row => (row.Name, (IRow)row)), .. t.Rank.Select(row => (row.Frame, (IRow)row)), .. t.Block.Select(row => (row.Name, (IRow)row)), .. t.Upgrade.Select(row => (row.Name, (IRow)row)),
+        .. t.Weapon.Select(row => (row.Name, (IRow)row)), .. t.Card.Select(row => (row.Name, (IRow)row)), .. t.DivineBeast.Select(row => (row.Name, (IRow)row)),
+        .. t.Innovation.Select(row => (row.Name, (IRow)row)), .. t.Artifact.Select(row => (row.Name, (IRow)row)), .. t.DimensionalGear.Select(row => (row.Name, (IRow)row)),
+        .. t.QuantumUpgrade.Select(row => (row.Name, (IRow)row)), .. t.Item.Select(row => (row.Name, (IRow)row)),
+        // The first frames are those of the ranks.
+        .. t.Profile.Where(row => row.Id is < 12000 or >= 12100).Select(row => (row.Name, (IRow)row)),
+    ];
 
     private static void Keys(Checker check, AuthoredTable table)
     {

@@ -1,0 +1,63 @@
+using MasterData;
+using static MasterData.MasterUpgradeType;
+using static MasterData.MasterUpgradeValueType;
+
+namespace Content.Tables.Rules;
+
+/// <summary>What a bonus may do to a stat. A wrong line does nothing, or makes its stat 0 for ever, without a word.</summary>
+public static class Bonuses
+{
+    /// <summary>Amounts that begin at 0: multiplying them changes nothing.</summary>
+    private static readonly HashSet<MasterUpgradeType> _amounts =
+    [
+        CriChance, SuperCriChance, DoubleShotChance, Rune, AutoTap, TapBuff, DefaultWeaponBounce, DefaultWeaponEnhance, ScienceRank, BlessingAccelLevel, ArtifactDrop,
+        KeepResearch, KeepField, KeepRank, SavePower, SaveSoul, RankSpecialBonusTime,
+    ];
+
+    /// <summary>Factors on prices and hit points: less is better.</summary>
+    private static readonly HashSet<MasterUpgradeType> _reductions = [ResearchCostDown, WeaponEnhanceCostDown, RankPowerDown, BlockHpDown, DivineBeastHpDown, ChallengeWallBlockHpDown];
+
+    /// <summary>They act on one thing, so they need a target.</summary>
+    private static readonly HashSet<MasterUpgradeType> _ofTargets = [EnhanceResearch, EnhanceSoulAltar, EnhanceDivineBeast, EnhanceEternityCube];
+
+    private static readonly HashSet<string> _parallel = ["ValueTypeList", "ValueList", "ValueUpList", "ValueUpAddList", "ValueUpMulList", "TargetList", "Value", "ValueUp"];
+
+    public static void Check(Checker check, MasterTables t)
+    {
+        foreach (var line in BonusLines.Of(check, t))
+        {
+            if (Wrong(line) is { } rule) line.Fault($"must have {rule} for {line.Type}, not {line.ValueType} {line.Value}");
+        }
+        foreach (var table in t.All) Lengths(check, table);
+        check.Each(t.DimensionDiveObjective, row => [row.SpecialBonusValueType.Count == row.SpecialBonusType.Count, row.SpecialBonusValue.Count == row.SpecialBonusType.Count]);
+        check.Each(t.DimensionDiveSpecialMission, row => [row.BonusValueTypes.Count == row.BonusTypes.Count, row.BonusValues.Count == row.BonusTypes.Count]);
+        check.Each(t.WarAILearning, row => [!_amounts.Contains(row.UpgradeType) && !_reductions.Contains(row.UpgradeType) && row.UpgradeType != MasterUpgradeType.None]);
+    }
+
+    private static string? Wrong(BonusLine line) => line switch
+    {
+        _ when _ofTargets.Contains(line.Type) => "a target",
+        { ValueType: MasterUpgradeValueType.None } => "a way to work",
+        { Value: 0 } => "a value",
+        { ValueType: Multiply or Divide, Value: < 0 } => "a factor above 0",
+        { ValueType: Percent, Value: <= -100 } => "more than -100 %",
+        _ when _amounts.Contains(line.Type) => line.ValueType == Add ? null : "Add",
+        _ when _reductions.Contains(line.Type) => line is { ValueType: Divide, Value: > 1 } or { ValueType: Percent, Value: < 0 } ? null : "Divide above 1 or Percent below 0",
+        { ValueType: Multiply, Value: < 1 } => "at least 1",
+        _ => null,
+    };
+
+    /// <summary>Lists that belong together have one length: what is missing would read as nothing.</summary>
+    private static void Lengths(Checker check, AuthoredTable table)
+    {
+        for (var i = 0; i < table.Rows.Count; i++)
+        {
+            var row = table.Rows[i];
+            if (row.GetType().GetField("TypeList")?.GetValue(row) is not List<MasterUpgradeType> types) continue;
+            foreach (var field in row.GetType().GetFields().Where(field => _parallel.Contains(field.Name)))
+            {
+                if (field.GetValue(row) is System.Collections.IList list && list.Count != types.Count) check.Fault(table.Rows, i, $"must have {types.Count} entries in {field.Name}, one for each of TypeList, not {list.Count}");
+            }
+        }
+    }
+}

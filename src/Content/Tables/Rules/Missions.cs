@@ -1,0 +1,87 @@
+using MasterData;
+
+namespace Content.Tables.Rules;
+
+/// <summary>Missions, events, tutorials and profile pictures.</summary>
+public static class Missions
+{
+    /// <summary>Ids that the game asks for, and the group that each stands in.</summary>
+    private static readonly (int First, int Last, string Group)[] _groups =
+    [
+        (10001, 10099, "daily"), (10101, 10199, "daily_epic"), (10201, 10299, "ach"), (M.MissionId_Attendance, M.MissionId_Attendance, "attendance"), (10501, 10502, "ch_licence"), (10503, 10509, "ch_dive"),
+        .. Passes(10301, "pass_rank"), .. Passes(10311, "pass_field"),
+    ];
+
+    private static readonly (int Id, MasterMissionType Type)[] _fixed =
+        [(10201, MasterMissionType.Login), (10260, MasterMissionType.Forge), (M.MissionId_Attendance, MasterMissionType.Login)];
+
+    public static void Check(Checker check, MasterTables t)
+    {
+        check.Kinds(t.Mission, DataIdType.Mission);
+        check.Each(t.Mission, row => [!string.IsNullOrEmpty(row.GroupId), row.Type != MasterMissionType.None]);
+        check.Must(t.Mission, "have a MissionStage from stage 0", row => t.MissionStage.Exists(stage => stage.Id == row.Id && stage.Stage == 0));
+        foreach (var (first, last, group) in _groups)
+        {
+            check.Each(t.Mission.FindAll(row => row.Id >= first && row.Id <= last), row => [row.GroupId == group]);
+            if (!t.Mission.Exists(row => row.Id >= first && row.Id <= last)) check.Faults.Add($"Mission: must have {first}{(last > first ? $" to {last}" : "")}, group \"{group}\"");
+        }
+        foreach (var (id, type) in _fixed)
+        {
+            if (!t.Mission.Exists(row => row.Id == id && row.Type == type)) check.Faults.Add($"Mission: must have {id} of kind {type}");
+        }
+        Stages(check, t);
+        Events(check, t);
+        Tutorials(check, t);
+
+        check.Kinds(t.Profile, DataIdType.ProfileFrame, DataIdType.ProfileIcon, DataIdType.ProfileBanner);
+        check.Each(t.Profile, row => [row.Name is not null, row.UnlockType != MasterProfileItemUnlockType.AchievedRank || row.UnlockValue >= 1]);
+        foreach (var worn in new[] { 12001, 17001 }.Except(t.Profile.Select(row => row.Id))) check.Faults.Add($"Profile: must have {worn}, which new players wear");
+    }
+
+    /// <summary>Four passes, each with a free and a bought track.</summary>
+    private static IEnumerable<(int, int, string)> Passes(int first, string group)
+    {
+        for (var pass = 0; pass < 4; pass++)
+        {
+            var suffix = pass == 0 ? "" : $"_{pass + 1}";
+            yield return (first + 2 * pass, first + 2 * pass, group + suffix);
+            yield return (first + 2 * pass + 1, first + 2 * pass + 1, group + "_epic" + suffix);
+        }
+    }
+
+    private static void Stages(Checker check, MasterTables t)
+    {
+        var isSequential = t.Mission.ToLookup(row => row.Id, row => row.IsSequential);
+        check.Names(t.MissionStage, row => row.Id, t.Mission);
+        check.Names(t.MissionStage, row => row.RewardId, t.Reward);
+        check.Each(t.MissionStage, row =>
+        [
+            !string.IsNullOrEmpty(row.RewardId), row.Stage >= 0, row.Target >= 1, row.StageMax <= row.Stage || row.TargetIncrease > 0 || row.TargetIncreaseUpExponential > 0,
+        ]);
+        check.Must(t.MissionStage, "have an end, as its mission is sequential", row => row.StageMax >= 0 || !isSequential[row.Id].Contains(true));
+        check.Must(t.MissionStage, "end below 128, as its stages are claimed one by one", row => Math.Max(row.Stage, row.StageMax) < 128 || !isSequential[row.Id].Contains(false));
+        if (Enumerable.Range(0, 7).Any(day => !t.MissionStage.Exists(row => row.Id == M.MissionId_Attendance && row.Stage == day))) check.Faults.Add("MissionStage: the attendance must have a row for each stage from 0 to 6");
+    }
+
+    private static void Events(Checker check, MasterTables t)
+    {
+        check.Unique(t.MainEvent, row => row.EventId);
+        check.NameEach(t.MainEvent, row => [row.AttendanceMissionId, row.PassMissionId, row.EpicPassMissionId, row.PassRepeatMissionId], t.Mission);
+        check.NameEach(t.MainEvent, row => row.CollectBlocks.Cast<object>(), t.Block.FindAll(block => block.IsSpecial));
+        check.Each(t.MainEvent, row => [row.EventId >= 1, row.AttendanceMissionId != 0, row.PassMissionId != 0, row.EpicPassMissionId != 0, row.PassRepeatMissionId != 0, row.CollectBlocksFieldDropRateUp >= 0]);
+        check.Each(t.Block.FindAll(row => row.EventPoint > 0), row => [row.EventId >= 1]);
+        check.Must(t.Block, "pay points of an event that exists", row => row.EventId == 0 || t.MainEvent.Exists(main => main.EventId == row.EventId));
+        check.One(t.BuffBoxSetting, s => [s.PointTime >= 1, s.TimeAdd >= 1, s.PointLevelUp >= 1, s.LevelMax >= 2]);
+        check.Ladder(t.SpecialBuff);
+    }
+
+    private static void Tutorials(Checker check, MasterTables t)
+    {
+        check.Ladder(t.Tutorial);
+        check.Names(t.Tutorial, row => row.ConditionTutorial, t.Tutorial);
+        check.Each(t.Tutorial, row => [row.ConditionTutorial != row.Id]);
+        check.Must(t.Tutorial, "open contents that exist", row => row.UnlockContents.TrueForAll(name => Enum.TryParse<ContentsType>(name, ignoreCase: true, out _)));
+        var opened = t.Tutorial.SelectMany(row => row.UnlockContents).ToLookup(name => name, StringComparer.OrdinalIgnoreCase);
+        foreach (var content in Enum.GetNames<ContentsType>().Where(name => name != nameof(ContentsType.None) && opened[name].Count() != 1)) check.Faults.Add($"Tutorial: one row must open {content}");
+    }
+}

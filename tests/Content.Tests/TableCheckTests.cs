@@ -1,0 +1,81 @@
+using Content.Tables;
+using MasterData;
+using static MasterData.MasterUpgradeType;
+using static MasterData.MasterUpgradeValueType;
+
+namespace Content.Tests;
+
+public class TableCheckTests
+{
+    private static IReadOnlyList<string> Faults(MasterTables tables) => TableCheck.Run(tables);
+
+    [Fact]
+    public void NamesTableRowAndRule()
+    {
+        var faults = Faults(new()
+        {
+            Rank = { new() { Rank = 1, Tier = 1, TierRank = 1, GoldBonus = 1, Name = "a", Frame = "b" }, new() { Rank = 3, Tier = 3, TierRank = 1, Name = "a", Frame = "c", Power = 5 } },
+            Field = { new() { Level = 1, Block = 2001, BoardSize = 6 }, new() { Level = 1, Block = 2002, BoardSize = 7, Price = 3 } },
+            Text = { new() { Id = "a", Replaced = "b" }, new() { Id = "b", Replaced = "a" }, new() { Id = "c", Ko = "{0}", En = "c", Ja = "{0}", ZhTW = "{0}", Es = "{0}", ZhCN = "{0}" } },
+            WeaponSetting = new() { SpecialGrade1Power = 0.5 },
+        });
+
+        Assert.Contains("Rank 3: must be number 2, as its ladder has no gaps", faults);
+        Assert.Contains("Rank 3: must follow the rank before in Tier and TierRank", faults);
+        Assert.Contains("Rank 3: must have GoldBonus >= 1", faults);
+        Assert.Contains("Rank 1, Rank 3: must not share the name a, as pictures are known by it alone", faults);
+        Assert.Contains("Field 1 (row 2): must have a key of its own", faults);
+        Assert.Contains("Field 1 (row 2): must have BoardSize % 2 == 0", faults);
+        Assert.Contains("Field 1 (row 1): names Block 2001, which does not exist", faults);
+        Assert.Contains("Text a: must lead to a text that exists", faults);
+        Assert.Contains("Text c: must have the same {0} in all languages", faults);
+        Assert.Contains("WeaponSetting: must have SpecialGrade1Power >= 1", faults);
+        Assert.Contains("GameSetting: must have a row", faults);
+        Assert.DoesNotContain(faults, fault => fault.StartsWith("Rank 1:"));
+    }
+
+    [Theory]
+    [InlineData(Gold, Percent, 20, true)]
+    [InlineData(Gold, Multiply, 0, false)]
+    [InlineData(Gold, Multiply, 0.5, false)]
+    [InlineData(Gold, Percent, -100, false)]
+    [InlineData(Gold, MasterUpgradeValueType.None, 5, false)]
+    [InlineData(CriChance, Add, 1, true)]
+    [InlineData(CriChance, Percent, 1, false)]
+    [InlineData(BlockHpDown, Divide, 2, true)]
+    [InlineData(BlockHpDown, Percent, 10, false)]
+    [InlineData(EnhanceResearch, Percent, 10, false)]
+    [InlineData(DFuel, Percent, 10, false)]
+    public void RefusesBonusesThatDoNothingOrHarm(MasterUpgradeType type, MasterUpgradeValueType valueType, double value, bool isFine)
+    {
+        var faults = Faults(new() { BuffEvent = { new() { Id = "a", UpgradeType = type, ValueType = valueType, Value = value } } });
+        Assert.Equal(isFine, !faults.Any(fault => fault.StartsWith("BuffEvent a:")));
+    }
+
+    [Fact]
+    public void RefusesBundlesThatContainThemselves()
+    {
+        RewardRow Box(string id, string inner) => new() { RewardId = id, ItemType = MasterElementType.RewardBox, ItemTag = inner, FreeAmount = 1 };
+        var faults = Faults(new() { Reward = { Box("a", "b"), Box("b", "a"), Box("c", "a"), Box("d", "?") } });
+
+        Assert.Equal(["Reward: reward a must not contain itself", "Reward: reward b must not contain itself"], faults.Where(fault => fault.Contains("itself")).Order());
+        Assert.Contains("Reward d: gives RewardBox \"?\", which does not exist", faults);
+    }
+
+    [Fact]
+    public void TreesStandInRings()
+    {
+        var faults = Faults(new()
+        {
+            TruthTree =
+            {
+                new() { Id = 14001, X = 1, Y = 1, Up = true }, new() { Id = 14101, Circle = 1, Number = 1, X = 1, Y = 0, Down = true, Right = true, TypeList = [Gold] },
+                new() { Id = 14102, Circle = 1, Number = 2, X = 2, Y = 0, TypeList = [Gold] }, new() { Id = 14103, Circle = 1, Number = 3, X = 2, Y = 2, TypeList = [Gold] },
+            },
+        });
+
+        Assert.Contains("TruthTree 14101: must have links whose other ends are links, too", faults);
+        Assert.Contains("TruthTree 14103: must stand where its Circle and Number say", faults);
+        Assert.DoesNotContain(faults, fault => fault.StartsWith("TruthTree 14001:") || fault.StartsWith("TruthTree 14102: must stand"));
+    }
+}
