@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>What a run is started with. Time, chance and folders are handed in, never taken from the air.</summary>
@@ -5,6 +7,9 @@ public sealed record ApplicationOptions
 {
     public TimeProvider Time { get; init; } = TimeProvider.System;
     public int Seed { get; init; } = Environment.TickCount;
+
+    /// <summary>Of the program, with three parts.</summary>
+    public Version Version { get; init; } = new(1, 0, 0);
 
     /// <summary>Where preferences and saves live.</summary>
     public required string DataFolder { get; init; }
@@ -58,6 +63,10 @@ public sealed class Application : IDisposable
         _input = new InputRouter(Input, Pointer, Keys);
         Window = options.Window is { } window ? Window.Open(window, Screen, Input, Keys, Log) : null;
         Clipboard = new Clipboard(Window);
+        Device = new Device(options, Window, Log);
+        Preferences = new Preferences(options.DataFolder, Log);
+        Lifetime = new Lifetime(MainThread, Log);
+        FrameLimiter = new FrameLimiter(Window);
         Audio = new Audio(Log, options.HasSound);
         Renderer = new Renderer(Scene, Clock, Screen, SortingLayers, Fonts, Window);
     }
@@ -88,8 +97,25 @@ public sealed class Application : IDisposable
     public Window? Window { get; }
 
     public Clipboard Clipboard { get; }
+    public Device Device { get; }
+    public Preferences Preferences { get; }
+    public Lifetime Lifetime { get; }
+    public FrameLimiter FrameLimiter { get; }
     public Audio Audio { get; }
     public Renderer Renderer { get; }
+
+    /// <summary>Runs in real time until the player or the game quits.</summary>
+    public void Run()
+    {
+        var last = Stopwatch.GetTimestamp();
+        while (!Lifetime.IsQuitting)
+        {
+            var now = Stopwatch.GetTimestamp();
+            Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+            FrameLimiter.Wait();
+        }
+    }
 
     /// <summary>
     /// One frame. This order is a contract that the whole game relies on: a follower with an after-update sees
@@ -104,6 +130,7 @@ public sealed class Application : IDisposable
             Clock.Advance(seconds);     // 1 clocks
             Audio.Run(seconds);
             Window?.Pump();
+            Lifetime.Follow(Window);
             Canvases.Fit();             // 2 input and pointer events, on canvases where they were last drawn
             _input.Run();
             Scene.RunStarts();          // 3 start hooks
@@ -126,6 +153,7 @@ public sealed class Application : IDisposable
 
     public void Dispose()
     {
+        Lifetime.End();
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
         Audio.Dispose();
         Window?.Dispose();

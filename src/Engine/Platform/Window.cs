@@ -34,7 +34,7 @@ public sealed unsafe class Window : IDisposable
     private readonly SDL_Window* _window;
     private readonly SDL_Renderer* _renderer;
     private Vector2 _size; // In the window's own units, which pointer positions come in.
-    private bool _isTyping, _isSynced, _keepsAwake;
+    private bool _isTyping, _isSynced, _keepsAwake, _isCovered;
     private Rect _caretArea;
 
     /// <summary>Opens the window; null, with a line in the log, when the machine can't show one.</summary>
@@ -76,8 +76,11 @@ public sealed unsafe class Window : IDisposable
     /// <summary>What draws: the name of the graphics interface, or "software".</summary>
     public string Graphics { get; }
 
-    /// <summary>False while minimised or hidden.</summary>
-    public bool IsVisible { get; private set; } = true;
+    /// <summary>False while minimised, hidden or wholly covered: nothing needs to be drawn.</summary>
+    public bool IsVisible => !IsMinimized && !_isCovered;
+
+    /// <summary>Put away by the player, or hidden.</summary>
+    public bool IsMinimized { get; private set; }
 
     /// <summary>Whether the player's keys go to this window.</summary>
     public bool IsFocused { get; private set; } = true;
@@ -143,10 +146,13 @@ public sealed unsafe class Window : IDisposable
                 Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
-                IsVisible = false;
+                IsMinimized = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED:
+                _isCovered = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                IsVisible = IsDamaged = true;
+                (IsMinimized, _isCovered, IsDamaged) = (false, false, true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 IsFocused = true;

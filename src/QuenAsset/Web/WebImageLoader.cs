@@ -27,7 +27,7 @@ public static class WebImageLoader
     private static async Task<Texture?> Download(string url)
     {
         // The address comes from outside. Anything but the web could make it read this machine's files.
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps)) return null;
+        if (!Device.IsWebAddress(url, out var address)) return null;
         try
         {
             return Texture.Decode(await Client.GetByteArrayAsync(address).ConfigureAwait(false));

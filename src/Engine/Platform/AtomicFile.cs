@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Files of which, whatever happens, either the old or the new content is found, never a part.</summary>
+public static class AtomicFile
+{
+    /// <summary>Writes a file with the folders that it needs, and puts it in place of the old one when it is safe on the disk.</summary>
+    public static void Write(string file, ReadOnlySpan<byte> bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var draft = file + ".new";
+        using (var stream = new FileStream(draft, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+        {
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(draft, file, overwrite: true);
+    }
+}

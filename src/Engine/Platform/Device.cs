@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+using static SDL.SDL3;
+
+namespace Engine;
+
+public enum DevicePlatform { None, Android, IOS }
+
+public enum DeviceStore { None, GooglePlay, AppStore }
+
+/// <summary>The one place that answers what the game asks about the machine, and that opens addresses on it.</summary>
+public sealed class Device
+{
+    private readonly Log _log;
+    private readonly bool _isShared;
+
+    internal Device(ApplicationOptions options, Window? window, Log log) =>
+        (_log, _isShared, Version, Culture) = (log, window is not null, options.Version, CultureInfo.CurrentUICulture);
+
+    /// <summary>The game has shops and online settings for phones only, so a desktop counts as one.</summary>
+    public DevicePlatform Platform => DevicePlatform.Android;
+
+    public DeviceStore Store => DeviceStore.GooglePlay;
+
+    /// <summary>A machine of a player, not a simulated one.</summary>
+    public bool IsReal => true;
+
+    /// <summary>The version of the program, with three parts.</summary>
+    public Version Version { get; }
+
+    /// <summary>The language and the customs that the player's system is set to.</summary>
+    public CultureInfo Culture { get; }
+
+    public string Model => RuntimeInformation.RuntimeIdentifier;
+    public string OperatingSystem => RuntimeInformation.OSDescription;
+    public int MemoryMegabytes => SDL_GetSystemRAM();
+
+    /// <summary>Whether there is any way to the network.</summary>
+    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>How full the battery is, 0 to 1; 1 on a machine without one.</summary>
+    public unsafe float Battery
+    {
+        get
+        {
+            int percent;
+            SDL_GetPowerInfo(null, &percent);
+            return percent < 0 ? 1f : percent / 100f;
+        }
+    }
+
+    /// <summary>The last address that was opened.</summary>
+    public Uri? OpenedAddress { get; private set; }
+
+    /// <summary>
+    /// Shows a page in the player's browser. Takes whole addresses of the web only: others could start programs or show
+    /// files. A run without a window only remembers it.
+    /// </summary>
+    public bool OpenAddress(string? address)
+    {
+        if (!IsWebAddress(address, out var page))
+        {
+            _log.Warning($"Not opened, since it is no address of the web: \"{address}\".");
+            return false;
+        }
+        OpenedAddress = page;
+        if (!_isShared || SDL_OpenURL(page.AbsoluteUri)) return true;
+        _log.Warning($"Can't open {page.AbsoluteUri}: {SDL_GetError()}.");
+        return false;
+    }
+
+    /// <summary>Whether a text is a whole http or https address.</summary>
+    public static bool IsWebAddress(string? text, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Uri? address) =>
+        Uri.TryCreate(text, UriKind.Absolute, out address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps);
+}

@@ -1,0 +1,22 @@
+namespace Engine.Tests;
+
+public class DeviceTests
+{
+    [Theory]
+    [InlineData("https://example.org/a?b=c d&e=$(f)", "https://example.org/a?b=c%20d&e=$(f)")]
+    [InlineData("HTTP://example.org", "http://example.org/")]
+    [InlineData("example.org", null)]
+    [InlineData("//example.org", null)]
+    [InlineData("file:///etc/passwd", null)]
+    [InlineData("javascript:alert(1)", null)]
+    [InlineData("--help", null)]
+    [InlineData("", null)]
+    [InlineData(null, null)]
+    public void Only_whole_addresses_of_the_web_are_opened(string? address, string? opened)
+    {
+        using var app = TestApplication.Create();
+        app.Log.ConsoleLevel = LogLevel.Error;
+        Assert.Equal(opened is not null, app.Device.OpenAddress(address));
+        Assert.Equal(opened, app.Device.OpenedAddress?.AbsoluteUri);
+    }
+}
