@@ -10,6 +10,8 @@ public static class BalanceList
         var tables = new MasterTables();
         Modes.Add(tables);
         Assists.Add(tables);
+        Tutorials.Add(tables);
+        Artifacts.Add(tables);
         return tables;
     }
 }
