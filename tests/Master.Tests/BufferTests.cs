@@ -51,5 +51,8 @@ public class BufferTests
     }
 
     [Fact]
+    public void TheSameTablesGiveTheSameBytes() => Assert.Equal(SmallTables.Make().ToBytes(), SmallTables.Make().ToBytes());
+
+    [Fact]
     public void AnEmptyTextIsNotAMissingOne() => Assert.Equal("", Read(new MasterTables { Rank = { new() { Name = "" } } }).Rank(0)!.Value.Name);
 }

@@ -14,13 +14,19 @@ public static class TablesCommand
         var file = Path.Combine(root, "build", "content", "master.bin");
         if (IsFresh(file, root)) return 0;
 
+        // The old tables would still answer for what is gone.
+        File.Delete(file);
         var (tables, faults) = Checked(root);
         foreach (var fault in faults) Console.Error.WriteLine(fault);
         if (faults.Count > 0 && !draft) return 1;
 
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, tables.ToBytes());
-        return faults.Count > 0 ? 1 : 0;
+        if (faults.Count == 0) return 0;
+
+        // A draft is out of date at once, so that the next build looks again.
+        File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
+        return 1;
     }
 
     public static int Check(string root, string[] names)

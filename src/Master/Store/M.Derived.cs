@@ -33,6 +33,10 @@ public static partial class M
     public static IReadOnlyDictionary<int, string> MainEventId { get; private set; } = new Dictionary<int, string>();
     public static int TruthTreeCenterId { get; private set; }
     public static IReadOnlyList<int> TombstoneOfSageMissions { get; private set; } = [];
+    public static IReadOnlyList<int> TravelerMissions { get; private set; } = [];
+
+    /// <summary>The researches of each tier, in the order of the file.</summary>
+    public static ILookup<int, MasterUpgrade> TierResearches { get; private set; } = Array.Empty<MasterUpgrade>().ToLookup(row => row.Tier);
     public static int DimensionTechCenterId { get; private set; }
     public static int ForgeLevelMax { get; private set; }
     public static int ForgeSlotCountMax { get; private set; }
@@ -56,6 +60,7 @@ public static partial class M
 
         RankRanges = RangesOfTiers();
         TierMax = Data.UpgradeList.Max(row => row.Tier);
+        TierResearches = Data.FindAllUpgrade(row => row.Id / 1000 == (int)DataIdType.Research).ToLookup(row => row.Tier);
         MileageRankMax = Data.MileageList.Max(row => row.Rank);
         CardLevelMax = Data.CardLevelList.Max(row => row.Level);
         DefinedUltimateCardLevelMax = Data.UltimateCardLevelList.Max(row => row.Level);
@@ -66,7 +71,8 @@ public static partial class M
         DevilOrderDivineBeastMin = LowestDevilOrder(DataIdType.DivineBeast);
         MainEventId = Data.MainEventList.ToDictionary(row => row.EventId, row => row.Id!);
         TruthTreeCenterId = Data.GetTruthTree(row => row.Circle == 0).Id;
-        TombstoneOfSageMissions = [.. Data.FindAllMission(row => row.GroupId == "sage").Select(row => row.Id)];
+        TombstoneOfSageMissions = MissionsOf("sage");
+        TravelerMissions = MissionsOf("traveler");
         DimensionTechCenterId = Data.GetDimensionTech(row => row.Circle == 0).Id;
         ForgeLevelMax = Data.ForgeList.Max(row => row.Level);
         ForgeSlotCountMax = Data.ForgeList.Max(row => row.SlotCount);
@@ -93,6 +99,8 @@ public static partial class M
         }
         return ranges;
     }
+
+    private static int[] MissionsOf(string group) => [.. Data.FindAllMission(row => row.GroupId == group).Select(row => row.Id)];
 
     private static int LowestDevilOrder(DataIdType kind) => Data.DevilOrderList.Min(row => row.Id / 1000 == (int)kind ? row.Id : int.MaxValue);
 

@@ -9,6 +9,7 @@ public static class Battlefield
 
     public static void Check(Checker check, MasterTables t)
     {
+        foreach (var mode in Enum.GetValues<MasterGameModeType>().Skip(1).Except(t.Game.Select(row => row.Mode))) check.Faults.Add($"Game: must have {mode}");
         Ranks(check, t);
         Bricks(check, t);
         Monsters(check, t);

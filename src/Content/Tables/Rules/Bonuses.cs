@@ -24,9 +24,15 @@ public static class Bonuses
 
     public static void Check(Checker check, MasterTables t)
     {
-        foreach (var line in BonusLines.Of(check, t))
+        var lines = BonusLines.Of(check, t).ToList();
+        foreach (var line in lines)
         {
             if (Wrong(line) is { } rule) line.Fault($"must have {rule} for {line.Type}, not {line.ValueType} {line.Value}");
+        }
+        foreach (var saved in new[] { SavePower, SaveSoul })
+        {
+            var sum = lines.Where(line => line.Type == saved).Sum(line => line.Highest);
+            if (sum > 100) check.Faults.Add($"All tables: must have at most 100 % of {saved} together, not {sum}, else a reset gains");
         }
         foreach (var table in t.All) Lengths(check, table);
         check.Each(t.DimensionDiveObjective, row => [row.SpecialBonusValueType.Count == row.SpecialBonusType.Count, row.SpecialBonusValue.Count == row.SpecialBonusType.Count]);

@@ -56,6 +56,7 @@ public static class Collections
             row.Name is not null, row.TypeList.Count > 0, row.HpMultiplier > 0, row.HpLevelPow > 0, row.Rune >= 1, row.SpellBook >= 1, row.BattleHp > 0, row.BattleAtk > 0,
             row.ExBonus.Count >= exMax, row.ExBonus.TrueForAll(bonus => bonus >= 1),
         ]);
+        if (t.DivineBeast.Count < M.TempleOfChaosDeckSize) check.Faults.Add($"DivineBeast: must have {M.TempleOfChaosDeckSize} rows, to fill the deck of chaos");
         check.Ladder(t.DivineBeastLevel);
         check.Each(t.DivineBeastLevel, row => [row.TracePiece >= 1, row.Rune > 0, row.SpellBook > 0, row.Hp > 0, row.BattleHp > 0, row.BattleAtk > 0]);
         check.One(t.DivineBeastSetting, s =>

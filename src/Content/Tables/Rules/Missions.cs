@@ -29,6 +29,8 @@ public static class Missions
         {
             if (!t.Mission.Exists(row => row.Id == id && row.Type == type)) check.Faults.Add($"Mission: must have {id} of kind {type}");
         }
+        var groups = t.MainEvent.SelectMany(row => new[] { row.Id, row.Id + "_pass", row.Id + "_mission", row.Id + "_mission_epic" }).Concat(["traveler", "sage"]);
+        foreach (var group in groups.Except(t.Mission.Select(row => row.GroupId))) check.Faults.Add($"Mission: must have the group \"{group}\"");
         Stages(check, t);
         Events(check, t);
         Tutorials(check, t);

@@ -9,9 +9,26 @@ public static partial class Texts
 {
     private static readonly string[] _fixed =
     [
-        "rank_n", "tier_n", "level_n", "grade_name", "card", "boost_item", "card_mold_x", "desc_bonus_weapondmgbonus", "desc_bonus_weaponenhance", "desc_bonus_weaponspecialgrade", "desc_bonus_cri", "desc_bonus_supercri",
-        "data_transferred", "data_transfer_completed", "noti_forge_title", "noti_forge_content", "research", "soul_altar", "war_ai", "innovation_lab", "golden_cube", "tree_of_truth", "content_unlock_penalty",
+        "rank_n", "tier_n", "level_n", "grade_name", "boost_item", "card_mold_x", "desc_bonus_total", "desc_bonus_sum", "desc_bonus_weapondmgbonus", "desc_bonus_weaponenhance", "desc_bonus_weaponspecialgrade", "desc_bonus_cri", "desc_bonus_supercri",
+        "data_transferred", "data_transfer_completed", "noti_forge_title", "noti_forge_content",
         "mystic_token_desc", "eternal_token_desc",
+    ];
+
+    /// <summary>Where the bonuses of a stat come from.</summary>
+    private static readonly string[] _sources =
+    [
+        "ascension", "area_exploration", "card", "civil_level_upgrade", "content_mode_dimension", "content_mode_science", "content_unlock_penalty", "corruption", "curse", "d_system", "damage", "decay", "dimension_exploration",
+        "dimension_tech", "divine_beast", "enlighten", "epic_upgrade", "eternity_cube", "ex_upgrade", "golden_cube", "golden_power", "innovation", "innovation_lab", "meditation", "milestone", "mystic_cube", "nexus",
+        "nexus_network_hub", "nexus_quantum_core", "oracle", "oracle_blessing", "oracle_destiny_vault", "oracle_revelation", "path_of_truth", "prism_pass", "ragnarok", "ragnarok_ash", "research", "self_learning",
+        "special_bonus", "tachyon_lab", "tachyon_upgrade", "tree_of_truth", "truth_upgrade", "war_ai", "desc_refer_doomrank",
+    ];
+
+    /// <summary>Stats that a weapon's total names one by one.</summary>
+    private static readonly MasterUpgradeType[] _weaponStats =
+    [
+        MasterUpgradeType.WeaponEnhanceBonus, MasterUpgradeType.DefaultWeaponDmg, MasterUpgradeType.DefaultWeaponSpd, MasterUpgradeType.DefaultWeaponUpgrade, MasterUpgradeType.DefaultWeaponBounce,
+        MasterUpgradeType.DefaultWeaponEnhance, MasterUpgradeType.AllWeaponDmg, MasterUpgradeType.AllWeaponSpd, MasterUpgradeType.BulletSpd, MasterUpgradeType.BulletDuration, MasterUpgradeType.BulletSize,
+        MasterUpgradeType.CriChance, MasterUpgradeType.CriDmg, MasterUpgradeType.SuperCriChance, MasterUpgradeType.SuperCriDmg, MasterUpgradeType.DoubleShotChance,
     ];
 
     /// <summary>Names of currencies and other things without a row of their own.</summary>
@@ -61,7 +78,7 @@ public static partial class Texts
 
         return
         [
-            .. _fixed.Concat(_things).Select(key => (key, "the game")),
+            .. _fixed.Concat(_things).Concat(_sources).Concat(_weaponStats.Select(stat => "desc_bonus_" + stat.ToString().ToLowerInvariant())).Select(key => (key, "the game")),
             .. Words("grade_", Enum.GetValues<MasterStandardGradeType>().Where(grade => grade is > 0 and < MasterStandardGradeType.Max)),
             .. Words("grade_", Enum.GetValues<MasterExtendedGradeType>().Where(grade => grade is > 0 and < MasterExtendedGradeType.Max)),
             .. Words("name_gm_", Enum.GetValues<MasterGameModeType>().Where(mode => mode is MasterGameModeType.Main or >= MasterGameModeType.Challenge_Wall)),

@@ -56,6 +56,8 @@ public static class Upgrades
         check.Kinds(t.Weapon, DataIdType.Weapon);
         check.Each(t.Weapon, row => [row.Name?.StartsWith("wp_") == true, row.Power > 0, row.IsDefault == row.Id is 5001 or 5099, IsShot(row.BasicData)]);
 
+        check.NameEach(t.Weapon, WeaponParameters.Of, t.Parameter);
+
         var bought = t.Weapon.FindAll(row => !row.IsDefault);
         check.Each(bought, row =>
         [
