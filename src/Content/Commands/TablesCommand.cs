@@ -15,12 +15,12 @@ public static class TablesCommand
         if (IsFresh(file, root)) return 0;
 
         // The old tables would still answer for what is gone.
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.Delete(file);
         var (tables, faults) = Checked(root);
         foreach (var fault in faults) Console.Error.WriteLine(fault);
         if (faults.Count > 0 && !draft) return 1;
 
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, tables.ToBytes());
         if (faults.Count == 0) return 0;
 
