@@ -17,6 +17,7 @@ public class TableCheckTests
             Rank = { new() { Rank = 1, Tier = 1, TierRank = 1, GoldBonus = 1, Name = "a", Frame = "b" }, new() { Rank = 3, Tier = 3, TierRank = 1, Name = "a", Frame = "c", Power = 5 } },
             Field = { new() { Level = 1, Block = 2001, BoardSize = 6 }, new() { Level = 1, Block = 2002, BoardSize = 7, Price = 3 } },
             Text = { new() { Id = "a", Replaced = "b" }, new() { Id = "b", Replaced = "a" }, new() { Id = "c", Ko = "{0}", En = "c", Ja = "{0}", ZhTW = "{0}", Es = "{0}", ZhCN = "{0}" } },
+            Block = { new() { Id = 2002 } },
             WeaponSetting = new() { SpecialGrade1Power = 0.5 },
         });
 

@@ -51,6 +51,21 @@ public class BufferTests
     }
 
     [Fact]
+    public void ListsCanBeWrittenInOnePiece()
+    {
+        var builder = new FlatBufferBuilder(16);
+        var chances = MasterBlock.CreateChanceVectorBlock(builder, [0.5, 0.25, 1]);
+        MasterBlock.StartMasterBlock(builder);
+        MasterBlock.AddChance(builder, chances);
+        MasterBlock.AddIsSpecial(builder, true);
+        builder.Finish(MasterBlock.EndMasterBlock(builder).Value);
+
+        var block = MasterBlock.GetRootAsMasterBlock(builder.DataBuffer);
+        Assert.Equal([0.5, 0.25, 1], block.GetChanceArray()!);
+        Assert.Equal((3, 0.25, true, 0), (block.ChanceLength, block.Chance(1), block.IsSpecial, block.Id));
+    }
+
+    [Fact]
     public void TheSameTablesGiveTheSameBytes() => Assert.Equal(SmallTables.Make().ToBytes(), SmallTables.Make().ToBytes());
 
     [Fact]

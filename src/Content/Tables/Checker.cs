@@ -53,7 +53,10 @@ public sealed class Checker
     {
         for (var i = 1; i < rows.Count; i++)
         {
-            if (Comparer<TValue>.Default.Compare(value(rows[i]), value(rows[i - 1])) <= 0) Fault(rows, i, $"must have more {RuleWords.Of(words)[0]} than the row before");
+            if (Comparer<TValue>.Default.Compare(value(rows[i]), value(rows[i - 1])) <= 0)
+            {
+                Fault(rows, i, $"must have more {RuleWords.Of(words)[0]} than the row before");
+            }
         }
     }
 
@@ -68,19 +71,18 @@ public sealed class Checker
     }
 
     /// <summary>What rows name exists. 0 and no text name nothing.</summary>
-    public void Names<T>(IReadOnlyList<T> rows, Func<T, object?> name, IEnumerable<IRow> targets, [CallerArgumentExpression(nameof(name))] string words = "") where T : IRow =>
-        NameEach(rows, row => [name(row)], targets, words);
+    public void Names<T>(IReadOnlyList<T> rows, Func<T, object?> name, IEnumerable<IRow> targets) where T : IRow => NameEach(rows, row => [name(row)], targets);
 
     /// <summary>The same for lists of names.</summary>
-    public void NameEach<T>(IReadOnlyList<T> rows, Func<T, IEnumerable<object?>> names, IEnumerable<IRow> targets, [CallerArgumentExpression(nameof(names))] string words = "")
-        where T : IRow
+    public void NameEach<T>(IReadOnlyList<T> rows, Func<T, IEnumerable<object?>> names, IEnumerable<IRow> targets) where T : IRow
     {
         var known = targets.Select(target => target.Key).ToHashSet();
+        var tables = string.Join(" or ", targets.Select(TableOf).Distinct());
         for (var i = 0; i < rows.Count; i++)
         {
             foreach (var name in names(rows[i]).Where(name => name is not (null or 0 or "") && !known.Contains(name)))
             {
-                Fault(rows, i, $"names {RuleWords.Of(words)[0]} {name}, which does not exist");
+                Fault(rows, i, $"names {tables} {name}, which does not exist".Replace("  ", " "));
             }
         }
     }
@@ -90,7 +92,10 @@ public sealed class Checker
     {
         for (var i = 0; i < rows.Count; i++)
         {
-            if (rows[i].Key is int id && !kinds.Contains((DataIdType)(id / 1000))) Fault(rows, i, $"must have an id of {string.Join(" or ", kinds.Select(kind => $"{(int)kind}000 on"))}");
+            if (rows[i].Key is int id && !kinds.Contains((DataIdType)(id / 1000)))
+            {
+                Fault(rows, i, $"must have an id of {string.Join(" or ", kinds.Select(kind => $"{(int)kind}000 on"))}");
+            }
         }
     }
 
@@ -98,8 +103,9 @@ public sealed class Checker
     public void Fault<T>(IReadOnlyList<T> rows, int index, string text) where T : IRow
     {
         var row = rows[index];
-        var table = row.GetType().Name[..^"Row".Length];
         var isNumbered = row.Key is not null && rows.Count(other => Equals(other.Key, row.Key)) > 1;
-        Faults.Add($"{table}{(row.Key is null ? "" : $" {row.Key}")}{(isNumbered ? $" (row {index + 1})" : "")}: {text}");
+        Faults.Add($"{TableOf(row)}{(row.Key is null ? "" : $" {row.Key}")}{(isNumbered ? $" (row {index + 1})" : "")}: {text}");
     }
+
+    private static string TableOf(IRow row) => row.GetType().Name[..^"Row".Length];
 }

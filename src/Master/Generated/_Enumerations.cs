@@ -646,13 +646,13 @@ public enum MasterUpgradeType
     BattleAtk = 371,
     /// <summary>Both BattleHp and BattleAtk.</summary>
     BattleStat = 372,
-    /// <summary>A target's own bonus, of dimension techs and artifacts.</summary>
+    /// <summary>All bonuses of a research; needs a target.</summary>
     EnhanceResearch = 380,
-    /// <summary>A target's own bonus, of dimension techs and artifacts.</summary>
+    /// <summary>All bonuses of a level of the soul altar; needs a target.</summary>
     EnhanceSoulAltar = 381,
-    /// <summary>A target's own bonus.</summary>
+    /// <summary>All bonuses of a divine beast; needs a target.</summary>
     EnhanceDivineBeast = 382,
-    /// <summary>A target's own bonus.</summary>
+    /// <summary>All bonuses of an eternity cube; needs a target.</summary>
     EnhanceEternityCube = 383,
     /// <summary>Research tiers kept at rank-up.</summary>
     KeepResearch = 400,

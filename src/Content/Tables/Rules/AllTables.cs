@@ -24,19 +24,21 @@ public static class AllTables
         }
         foreach (var name in Pictures(tables).Where(picture => !string.IsNullOrEmpty(picture.Name)).GroupBy(picture => picture.Name).Where(name => name.Count() > 1))
         {
-            check.Faults.Add($"{string.Join(", ", name.Select(picture => $"{picture.Row.GetType().Name[..^3]} {picture.Row.Key}"))}: must not share the name {name.Key}, as pictures are known by it alone");
+            var rows = string.Join(", ", name.Select(picture => $"{picture.Row.GetType().Name[..^3]} {picture.Row.Key}"));
+            check.Faults.Add($"{rows}: must not share the name {name.Key}, as pictures are known by it alone");
         }
     }
 
-    private static IEnumerable<(string? Name, IRow Row)> Pictures(MasterTables t) =>
-    [
-        .. t.Rank.Select(row => (row.Name, (IRow)row)), .. t.Rank.Select(row => (row.Frame, (IRow)row)), .. t.Block.Select(row => (row.Name, (IRow)row)), .. t.Upgrade.Select(row => (row.Name, (IRow)row)),
-        .. t.Weapon.Select(row => (row.Name, (IRow)row)), .. t.Card.Select(row => (row.Name, (IRow)row)), .. t.DivineBeast.Select(row => (row.Name, (IRow)row)),
-        .. t.Innovation.Select(row => (row.Name, (IRow)row)), .. t.Artifact.Select(row => (row.Name, (IRow)row)), .. t.DimensionalGear.Select(row => (row.Name, (IRow)row)),
-        .. t.QuantumUpgrade.Select(row => (row.Name, (IRow)row)), .. t.Item.Select(row => (row.Name, (IRow)row)),
+    private static IEnumerable<(string? Name, IRow Row)> Pictures(MasterTables t)
+    {
         // The first frames are those of the ranks.
-        .. t.Profile.Where(row => row.Id is < 12000 or >= 12100).Select(row => (row.Name, (IRow)row)),
-    ];
+        IRow[] rows =
+        [
+            .. t.Rank, .. t.Block, .. t.Upgrade, .. t.Weapon, .. t.Card, .. t.DivineBeast, .. t.Innovation, .. t.Artifact, .. t.DimensionalGear, .. t.QuantumUpgrade, .. t.Item,
+            .. t.Profile.Where(row => row.Id is < 12000 or >= 12100),
+        ];
+        return rows.Select(row => ((string?)row.GetType().GetField("Name")!.GetValue(row), row)).Concat(t.Rank.Select(row => (row.Frame, (IRow)row)));
+    }
 
     private static void Keys(Checker check, AuthoredTable table)
     {
@@ -55,7 +57,10 @@ public static class AllTables
             foreach (var value in field.GetValue(rows[i]) is System.Collections.IList list ? list.Cast<object?>() : [field.GetValue(rows[i])])
             {
                 if (value is double.NaN or double.PositiveInfinity or double.NegativeInfinity) check.Fault(rows, i, $"must have a finite {field.Name}");
-                if (value is Enum word && (_dead.Contains(word) || !Enum.IsDefined(word.GetType(), word))) check.Fault(rows, i, $"has {word} as {field.Name}, which nothing in the game answers to");
+                if (value is Enum word && (_dead.Contains(word) || !Enum.IsDefined(word.GetType(), word)))
+                {
+                    check.Fault(rows, i, $"has {word} as {field.Name}, which nothing in the game answers to");
+                }
             }
         }
     }

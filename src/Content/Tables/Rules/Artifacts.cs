@@ -40,8 +40,15 @@ public static class Artifacts
         check.Names(t.AshUpgrade, row => row.Id, things);
         check.Each(t.AshUpgrade, row => [row.MaxLevel >= M.ProfileIcon_Ash_UnlockLevel, row.Bonus > 0, row.Cost >= 1, row.CostUp > 0]);
         check.Names(t.DropControl, row => row.Id, things);
-        check.Each(t.DropControl, row => [row.MaxLevel >= 1, row.Cost >= 1, row.Value > 0, row.CostType is MasterElementType.DShard or MasterElementType.RuinStone or MasterElementType.RuinShard]);
-        foreach (var missing in things.Select(thing => thing.Key).Except(t.DropControl.Select(row => (object)row.Id))) check.Faults.Add($"DropControl: must have {missing}, else it never drops");
+        check.Each(t.DropControl, row =>
+        [
+            row.MaxLevel >= 1, row.Cost >= 1, row.Value > 0,
+            row.CostType is MasterElementType.DShard or MasterElementType.RuinStone or MasterElementType.RuinShard,
+        ]);
+        foreach (var missing in things.Select(thing => thing.Key).Except(t.DropControl.Select(row => (object)row.Id)))
+        {
+            check.Faults.Add($"DropControl: must have {missing}, else it never drops");
+        }
     }
 
     /// <summary>Taking things apart always gives something, but less than merging took: else it would make currency.</summary>
@@ -49,20 +56,20 @@ public static class Artifacts
     {
         check.One(t.ArtifactSetting, s =>
         [
-            IsYield(3, [s.DsCommon, s.DsSuperior, s.DsRare, s.DsHeroic, s.DsHeroicPlus, s.DsEpic, s.DsEpicPlus]),
-            s.DsLegend >= 1, s.DsLegend < 2 * s.DsEpicPlus + s.MergeEpicPlus, s.DsLegendPlus >= 1, s.DsLegendPlus < 2 * s.DsLegend + s.MergeLegend,
-            s.DsLegendPlus2 >= 1, s.DsLegendPlus2 < 2 * s.DsLegendPlus + s.MergeLegendPlus, s.MergeLegendPlus2 >= 1, s.DsMysticToken >= 1,
-            s.DsMysticPlusToken >= 1, s.DsMysticPlusToken < s.DsMysticToken + s.MergeMysticToken, s.DsMysticPlusPrism >= 1, s.DsMysticPlusPrism < s.MergeMysticPrism,
-            s.DsMysticPlus2Token >= 1, s.DsMysticPlus2Token < s.DsMysticPlusToken + s.MergeMysticPlusToken,
-            s.DsMysticPlus2Prism >= 1, s.DsMysticPlus2Prism < s.DsMysticPlusPrism + s.MergeMysticPlusPrism,
+            IsYield(3, [s.DsCommon, s.DsSuperior, s.DsRare, s.DsHeroic, s.DsHeroicPlus, s.DsEpic, s.DsEpicPlus]), s.DsLegend >= 1,
+            s.DsLegend < 2 * s.DsEpicPlus + s.MergeEpicPlus, s.DsLegendPlus >= 1, s.DsLegendPlus < 2 * s.DsLegend + s.MergeLegend, s.DsLegendPlus2 >= 1,
+            s.DsLegendPlus2 < 2 * s.DsLegendPlus + s.MergeLegendPlus, s.MergeLegendPlus2 >= 1, s.DsMysticToken >= 1, s.DsMysticPlusToken >= 1,
+            s.DsMysticPlusToken < s.DsMysticToken + s.MergeMysticToken, s.DsMysticPlusPrism >= 1, s.DsMysticPlusPrism < s.MergeMysticPrism,
+            s.DsMysticPlus2Token >= 1, s.DsMysticPlus2Token < s.DsMysticPlusToken + s.MergeMysticPlusToken, s.DsMysticPlus2Prism >= 1,
+            s.DsMysticPlus2Prism < s.DsMysticPlusPrism + s.MergeMysticPlusPrism,
         ]);
         check.One(t.DimensionalGearSetting, s =>
         [
             IsYield(3, [s.DsRare, s.DsHeroic, s.DsHeroicPlus, s.DsEpic, s.DsEpicPlus]), s.MergeEpicPlus >= 1, s.MergeLegend >= 1, s.MergeLegendPlus >= 1,
-            IsYield(2, [s.DsEpicPlus, s.DsLegend, s.DsLegendPlus, s.DsLegendPlus2]), s.MergeLegendPlus2 >= 1, s.DsMysticToken >= 1,
-            s.DsMysticPlusToken >= 1, s.DsMysticPlusToken < s.DsMysticToken + s.MergeMysticToken, s.DsMysticPlusPrism >= 1, s.DsMysticPlusPrism < s.MergeMysticPrism,
-            s.DsMysticPlus2Token >= 1, s.DsMysticPlus2Token < s.DsMysticPlusToken + s.MergeMysticPlusToken,
-            s.DsMysticPlus2Prism >= 1, s.DsMysticPlus2Prism < s.DsMysticPlusPrism + s.MergeMysticPlusPrism,
+            IsYield(2, [s.DsEpicPlus, s.DsLegend, s.DsLegendPlus, s.DsLegendPlus2]), s.MergeLegendPlus2 >= 1, s.DsMysticToken >= 1, s.DsMysticPlusToken >= 1,
+            s.DsMysticPlusToken < s.DsMysticToken + s.MergeMysticToken, s.DsMysticPlusPrism >= 1, s.DsMysticPlusPrism < s.MergeMysticPrism,
+            s.DsMysticPlus2Token >= 1, s.DsMysticPlus2Token < s.DsMysticPlusToken + s.MergeMysticPlusToken, s.DsMysticPlus2Prism >= 1,
+            s.DsMysticPlus2Prism < s.DsMysticPlusPrism + s.MergeMysticPlusPrism,
         ]);
     }
 

@@ -53,7 +53,10 @@ public static class Battlefield
         check.Each(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), row => [row.Field >= 1, row.Chance.All(chance => chance is >= 0 and <= 1)]);
         check.Each(t.Block.FindAll(row => row.Id == GemBrick), row => [row.Reward >= 1 && row.Reward.Value.ToDouble() % 1 == 0]);
         check.Each(t.Block.FindAll(row => row.Id == TracePieceBrick), row => [row.Chance.Count > 1]);
-        foreach (var id in new[] { GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick }.Except(t.Block.Select(row => row.Id))) check.Faults.Add($"Block: must have {id}");
+        foreach (var id in new[] { GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick }.Except(t.Block.Select(row => row.Id)))
+        {
+            check.Faults.Add($"Block: must have {id}");
+        }
     }
 
     private static void Monsters(Checker check, MasterTables t)

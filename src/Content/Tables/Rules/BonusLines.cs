@@ -38,9 +38,11 @@ public static class BonusLines
             .. Rows(t.DimensionDiveObjective, row => List(row.SpecialBonusType, row.SpecialBonusValueType, i => At(row.SpecialBonusValue, i))),
             .. Rows(t.DimensionDiveObjective, row =>
             [
-                new(row.DiveRankType, row.DiveRankValueType, row.DiveRankValue), new(row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue), new(row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue),
-                new(row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue), new(row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue),
-                new(row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue), new(row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue),
+                new(row.DiveRankType, row.DiveRankValueType, row.DiveRankValue), new(row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue),
+                new(row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue), new(row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue),
+                new(row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue),
+                new(row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue),
+                new(row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue),
             ]),
             .. Rows(t.DimensionDiveSpecialMission, row => List(row.BonusTypes, row.BonusValueTypes, i => At(row.BonusValues, i))),
             .. Rows(t.Revelation, row => [new(row.Type, row.ValueType, row.Value, row.Value * Math.Max(row.Level, 1))]),

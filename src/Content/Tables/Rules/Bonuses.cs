@@ -10,8 +10,8 @@ public static class Bonuses
     /// <summary>Amounts that begin at 0: multiplying them changes nothing.</summary>
     private static readonly HashSet<MasterUpgradeType> _amounts =
     [
-        CriChance, SuperCriChance, DoubleShotChance, Rune, AutoTap, TapBuff, DefaultWeaponBounce, DefaultWeaponEnhance, ScienceRank, BlessingAccelLevel, ArtifactDrop,
-        KeepResearch, KeepField, KeepRank, SavePower, SaveSoul, RankSpecialBonusTime,
+        CriChance, SuperCriChance, DoubleShotChance, Rune, AutoTap, TapBuff, DefaultWeaponBounce, DefaultWeaponEnhance, ScienceRank, BlessingAccelLevel,
+        ArtifactDrop, KeepResearch, KeepField, KeepRank, SavePower, SaveSoul, RankSpecialBonusTime,
     ];
 
     /// <summary>Factors on prices and hit points: less is better.</summary>
@@ -35,9 +35,15 @@ public static class Bonuses
             if (sum > 100) check.Faults.Add($"All tables: must have at most 100 % of {saved} together, not {sum}, else a reset gains");
         }
         foreach (var table in t.All) Lengths(check, table);
-        check.Each(t.DimensionDiveObjective, row => [row.SpecialBonusValueType.Count == row.SpecialBonusType.Count, row.SpecialBonusValue.Count == row.SpecialBonusType.Count]);
+        check.Each(t.DimensionDiveObjective, row =>
+        [
+            row.SpecialBonusValueType.Count == row.SpecialBonusType.Count, row.SpecialBonusValue.Count == row.SpecialBonusType.Count,
+        ]);
         check.Each(t.DimensionDiveSpecialMission, row => [row.BonusValueTypes.Count == row.BonusTypes.Count, row.BonusValues.Count == row.BonusTypes.Count]);
-        check.Each(t.WarAILearning, row => [!_amounts.Contains(row.UpgradeType) && !_reductions.Contains(row.UpgradeType) && row.UpgradeType != MasterUpgradeType.None]);
+        check.Each(t.WarAILearning, row =>
+        [
+            !_amounts.Contains(row.UpgradeType) && !_reductions.Contains(row.UpgradeType) && row.UpgradeType != MasterUpgradeType.None,
+        ]);
     }
 
     private static string? Wrong(BonusLine line) => line switch
@@ -62,7 +68,10 @@ public static class Bonuses
             if (row.GetType().GetField("TypeList")?.GetValue(row) is not List<MasterUpgradeType> types) continue;
             foreach (var field in row.GetType().GetFields().Where(field => _parallel.Contains(field.Name)))
             {
-                if (field.GetValue(row) is System.Collections.IList list && list.Count != types.Count) check.Fault(table.Rows, i, $"must have {types.Count} entries in {field.Name}, one for each of TypeList, not {list.Count}");
+                if (field.GetValue(row) is System.Collections.IList list && list.Count != types.Count)
+                {
+                    check.Fault(table.Rows, i, $"must have {types.Count} entries in {field.Name}, one for each of TypeList, not {list.Count}");
+                }
             }
         }
     }

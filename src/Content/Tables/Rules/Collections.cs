@@ -23,11 +23,15 @@ public static class Collections
         check.Kinds(t.Card, DataIdType.Card);
         check.Each(t.Card, row =>
         [
-            row.Name is not null, row.TypeList.Count > 0, row.Grade is >= MasterStandardGradeType.Common and <= MasterStandardGradeType.Mystic, row.ValueUpMulList.TrueForAll(up => up > 0),
+            row.Name is not null, row.TypeList.Count > 0, row.Grade is >= MasterStandardGradeType.Common and <= MasterStandardGradeType.Mystic,
+            row.ValueUpMulList.TrueForAll(up => up > 0),
         ]);
         for (var grade = MasterStandardGradeType.Common; grade <= MasterStandardGradeType.Legendary; grade++)
         {
-            if (t.Card.TrueForAll(row => row.Grade != grade || row.IsUltimate)) check.Faults.Add($"Card: must have a {grade} card that is not ultimate, for the draws");
+            if (t.Card.TrueForAll(row => row.Grade != grade || row.IsUltimate))
+            {
+                check.Faults.Add($"Card: must have a {grade} card that is not ultimate, for the draws");
+            }
         }
 
         check.Ladder(t.CardLevel);
@@ -36,7 +40,10 @@ public static class Collections
             row.CountNormal >= 1, row.SpellBookNormal >= 1, row.CountHeroic >= 1, row.SpellBookHeroic >= 1, row.CountEpic >= 1, row.SpellBookEpic >= 1,
             row.CountLegendary >= 1, row.SpellBookLegenday >= 1, row.MysticMold >= 1, row.MysticToken >= 1, row.MysticPrismCard >= 1,
         ]);
-        if (t.CardLevel.Count < M.ProfileIcon_Card_UnlockLevel) check.Faults.Add($"CardLevel: must reach level {M.ProfileIcon_Card_UnlockLevel}, where a card gives an icon");
+        if (t.CardLevel.Count < M.ProfileIcon_Card_UnlockLevel)
+        {
+            check.Faults.Add($"CardLevel: must reach level {M.ProfileIcon_Card_UnlockLevel}, where a card gives an icon");
+        }
         check.Ladder(t.UltimateCardLevel);
         check.Each(t.UltimateCardLevel, row =>
         [
@@ -53,8 +60,8 @@ public static class Collections
         check.Rising(t.DivineBeast, row => row.Field);
         check.Each(t.DivineBeast, row =>
         [
-            row.Name is not null, row.TypeList.Count > 0, row.HpMultiplier > 0, row.HpLevelPow > 0, row.Rune >= 1, row.SpellBook >= 1, row.BattleHp > 0, row.BattleAtk > 0,
-            row.ExBonus.Count >= exMax, row.ExBonus.TrueForAll(bonus => bonus >= 1),
+            row.Name is not null, row.TypeList.Count > 0, row.HpMultiplier > 0, row.HpLevelPow > 0, row.Rune >= 1, row.SpellBook >= 1, row.BattleHp > 0,
+            row.BattleAtk > 0, row.ExBonus.Count >= exMax, row.ExBonus.TrueForAll(bonus => bonus >= 1),
         ]);
         if (t.DivineBeast.Count < M.TempleOfChaosDeckSize) check.Faults.Add($"DivineBeast: must have {M.TempleOfChaosDeckSize} rows, to fill the deck of chaos");
         check.Ladder(t.DivineBeastLevel);

@@ -24,8 +24,8 @@ public static class Economy
         var stages = t.Shop.Count(row => row is { ShopId: M.ShopId_PiggyBank, PlacementId: 1 });
         check.One(t.PiggyBankSetting, s =>
         [
-            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax,
-            s.GemSaving.Count == stages, s.SavingMin.Count == stages, s.SavingMax.Count == stages, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
+            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax, s.GemSaving.Count == stages, s.SavingMin.Count == stages,
+            s.SavingMax.Count == stages, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
         ]);
 
         // The first gold: twenty bricks of the first field must buy the first weapon, and the first prestige the first level of the altar.

@@ -22,8 +22,11 @@ public static class Missions
         check.Must(t.Mission, "have a MissionStage from stage 0", row => t.MissionStage.Exists(stage => stage.Id == row.Id && stage.Stage == 0));
         foreach (var (first, last, group) in _groups)
         {
-            check.Each(t.Mission.FindAll(row => row.Id >= first && row.Id <= last), row => [row.GroupId == group]);
-            if (!t.Mission.Exists(row => row.Id >= first && row.Id <= last)) check.Faults.Add($"Mission: must have {first}{(last > first ? $" to {last}" : "")}, group \"{group}\"");
+            check.Must(t.Mission.FindAll(row => row.Id >= first && row.Id <= last), $"stand in group \"{group}\"", row => row.GroupId == group);
+            if (!t.Mission.Exists(row => row.Id >= first && row.Id <= last))
+            {
+                check.Faults.Add($"Mission: must have {first}{(last > first ? $" to {last}" : "")}, group \"{group}\"");
+            }
         }
         foreach (var (id, type) in _fixed)
         {
@@ -58,11 +61,16 @@ public static class Missions
         check.Names(t.MissionStage, row => row.RewardId, t.Reward);
         check.Each(t.MissionStage, row =>
         [
-            !string.IsNullOrEmpty(row.RewardId), row.Stage >= 0, row.Target >= 1, row.StageMax <= row.Stage || row.TargetIncrease > 0 || row.TargetIncreaseUpExponential > 0,
+            !string.IsNullOrEmpty(row.RewardId), row.Stage >= 0, row.Target >= 1,
+            row.StageMax <= row.Stage || row.TargetIncrease > 0 || row.TargetIncreaseUpExponential > 0,
         ]);
         check.Must(t.MissionStage, "have an end, as its mission is sequential", row => row.StageMax >= 0 || !isSequential[row.Id].Contains(true));
-        check.Must(t.MissionStage, "end below 128, as its stages are claimed one by one", row => Math.Max(row.Stage, row.StageMax) < 128 || !isSequential[row.Id].Contains(false));
-        if (Enumerable.Range(0, 7).Any(day => !t.MissionStage.Exists(row => row.Id == M.MissionId_Attendance && row.Stage == day))) check.Faults.Add("MissionStage: the attendance must have a row for each stage from 0 to 6");
+        check.Must(t.MissionStage, "end below 128, as its stages are claimed one by one", row =>
+            Math.Max(row.Stage, row.StageMax) < 128 || !isSequential[row.Id].Contains(false));
+        if (Enumerable.Range(0, 7).Any(day => !t.MissionStage.Exists(row => row.Id == M.MissionId_Attendance && row.Stage == day)))
+        {
+            check.Faults.Add("MissionStage: the attendance must have a row for each stage from 0 to 6");
+        }
     }
 
     private static void Events(Checker check, MasterTables t)
@@ -70,7 +78,11 @@ public static class Missions
         check.Unique(t.MainEvent, row => row.EventId);
         check.NameEach(t.MainEvent, row => [row.AttendanceMissionId, row.PassMissionId, row.EpicPassMissionId, row.PassRepeatMissionId], t.Mission);
         check.NameEach(t.MainEvent, row => row.CollectBlocks.Cast<object>(), t.Block.FindAll(block => block.IsSpecial));
-        check.Each(t.MainEvent, row => [row.EventId >= 1, row.AttendanceMissionId != 0, row.PassMissionId != 0, row.EpicPassMissionId != 0, row.PassRepeatMissionId != 0, row.CollectBlocksFieldDropRateUp >= 0]);
+        check.Each(t.MainEvent, row =>
+        [
+            row.EventId >= 1, row.AttendanceMissionId != 0, row.PassMissionId != 0, row.EpicPassMissionId != 0, row.PassRepeatMissionId != 0,
+            row.CollectBlocksFieldDropRateUp >= 0,
+        ]);
         check.Each(t.Block.FindAll(row => row.EventPoint > 0), row => [row.EventId >= 1]);
         check.Must(t.Block, "pay points of an event that exists", row => row.EventId == 0 || t.MainEvent.Exists(main => main.EventId == row.EventId));
         check.One(t.BuffBoxSetting, s => [s.PointTime >= 1, s.TimeAdd >= 1, s.PointLevelUp >= 1, s.LevelMax >= 2]);
@@ -84,6 +96,9 @@ public static class Missions
         check.Each(t.Tutorial, row => [row.ConditionTutorial != row.Id]);
         check.Must(t.Tutorial, "open contents that exist", row => row.UnlockContents.TrueForAll(name => Enum.TryParse<ContentsType>(name, ignoreCase: true, out _)));
         var opened = t.Tutorial.SelectMany(row => row.UnlockContents).ToLookup(name => name, StringComparer.OrdinalIgnoreCase);
-        foreach (var content in Enum.GetNames<ContentsType>().Where(name => name != nameof(ContentsType.None) && opened[name].Count() != 1)) check.Faults.Add($"Tutorial: one row must open {content}");
+        foreach (var content in Enum.GetNames<ContentsType>().Where(name => name != nameof(ContentsType.None) && opened[name].Count() != 1))
+        {
+            check.Faults.Add($"Tutorial: one row must open {content}");
+        }
     }
 }

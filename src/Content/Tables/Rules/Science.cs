@@ -9,11 +9,12 @@ public static class Science
     {
         check.One(t.ScienceSetting, s =>
         [
-            s.MaxRank > 1, s.Point > 0, s.PointTime > 0, s.RankExp > 0, s.RankExpUp > 0, s.AdsSciencePointTime > 0,
-            s.PointUpgrade > 1, s.PointUpgradeCost >= 1, s.PointUpgradeCostUp > s.PointUpgrade,
-            s.PointUpgradeDevilOrder > 1, s.PointUpgradeDevilOrderCost >= 1, s.PointUpgradeDevilOrderCostUp > s.PointUpgradeDevilOrder, IsBend(s.PointUpgradeDevilOrderCostUpPow),
-            s.PointUpgradeWarAI > 1, s.PointUpgradeWarAICost >= 1, s.PointUpgradeWarAICostUp > s.PointUpgradeWarAI, IsBend(s.PointUpgradeWarAICostUpPow),
-            s.PointUpgradeGoldenCube > 1, s.PointUpgradeGoldenCubeCost >= 1, s.PointUpgradeGoldenCubeCostUp > s.PointUpgradeGoldenCube, IsBend(s.PointUpgradeGoldenCubeCostUpPow),
+            s.MaxRank > 1, s.Point > 0, s.PointTime > 0, s.RankExp > 0, s.RankExpUp > 0, s.AdsSciencePointTime > 0, s.PointUpgrade > 1,
+            s.PointUpgradeCost >= 1, s.PointUpgradeCostUp > s.PointUpgrade, s.PointUpgradeDevilOrder > 1, s.PointUpgradeDevilOrderCost >= 1,
+            s.PointUpgradeDevilOrderCostUp > s.PointUpgradeDevilOrder, IsBend(s.PointUpgradeDevilOrderCostUpPow), s.PointUpgradeWarAI > 1,
+            s.PointUpgradeWarAICost >= 1, s.PointUpgradeWarAICostUp > s.PointUpgradeWarAI, IsBend(s.PointUpgradeWarAICostUpPow),
+            s.PointUpgradeGoldenCube > 1, s.PointUpgradeGoldenCubeCost >= 1, s.PointUpgradeGoldenCubeCostUp > s.PointUpgradeGoldenCube,
+            IsBend(s.PointUpgradeGoldenCubeCostUpPow),
         ]);
         Innovations(check, t);
         DevilOrders(check, t);
@@ -32,7 +33,8 @@ public static class Science
         check.Each(t.Innovation, row => [row.MaxLevel >= 1, row.Cost >= 1, row.CostUp > 0]);
         check.Each(t.Innovation.FindAll(row => row.Id >= 11000), row =>
         [
-            row.Name is not null, row.TypeList.Count > 0, row.ValueType == MasterUpgradeValueType.Multiply, row.MaxLevel >= M.ProfileIcon_Innovation_UnlockLevel,
+            row.Name is not null, row.TypeList.Count > 0, row.ValueType == MasterUpgradeValueType.Multiply,
+            row.MaxLevel >= M.ProfileIcon_Innovation_UnlockLevel,
         ]);
         check.One(t.InnovationSetting, s => [s.ValueUp > 1, s.UpgradeBonus > 0, s.WeaponUpgradeBonus > 0, s.BrickUpgradeBonus > 0]);
     }
@@ -42,7 +44,10 @@ public static class Science
         IRow[] targets = [.. t.Rank, .. t.Block.Where(row => !row.IsSpecial && row.Id < 2200), .. t.DivineBeast];
         check.Names(t.DevilOrder, row => row.Id, targets);
         check.Each(t.DevilOrder, row => [row.Cost >= 1, row.CostUp > 0, IsBend(row.CostUpPow)]);
-        foreach (var missing in targets.Select(target => target.Key).Except(t.DevilOrder.Select(row => (object)row.Id))) check.Faults.Add($"DevilOrder: must have {missing}, as it exists");
+        foreach (var missing in targets.Select(target => target.Key).Except(t.DevilOrder.Select(row => (object)row.Id)))
+        {
+            check.Faults.Add($"DevilOrder: must have {missing}, as it exists");
+        }
         check.One(t.DevilOrderSetting, s =>
         [
             s.MaxRank > 1, s.RankExpSciencePoint > 0, s.RankExpSciencePointUp > 0, s.RankExpSoul > 0, s.RankExpSoulUp > 0, IsBend(s.RankExpSoulUpPow),
@@ -54,8 +59,9 @@ public static class Science
     {
         check.Each(t.WarAI, row =>
         [
-            row.TargetType is MasterElementType.Research or MasterElementType.SoulAltar, row.Id == row.TargetId + (row.TargetType == MasterElementType.SoulAltar ? 1000 : 0),
-            row.Bonus > 0, row.MaxLevel >= 1, row.Cost >= 1, row.CostUp > 0,
+            row.TargetType is MasterElementType.Research or MasterElementType.SoulAltar,
+            row.Id == row.TargetId + (row.TargetType == MasterElementType.SoulAltar ? 1000 : 0), row.Bonus > 0, row.MaxLevel >= 1, row.Cost >= 1,
+            row.CostUp > 0,
         ]);
         check.Names(t.WarAI.FindAll(row => row.TargetType == MasterElementType.Research), row => row.TargetId, t.Upgrade);
         check.Names(t.WarAI.FindAll(row => row.TargetType == MasterElementType.SoulAltar), row => row.TargetId, t.SoulAltar);
@@ -83,7 +89,8 @@ public static class Science
         ]);
         check.One(t.GoldenCubeSetting, s =>
         [
-            s.MaxRank > 1, s.RankExpSciencePoint > 0, s.RankExpSciencePointUp > 0, s.RankExpGold > 0, s.RankExpGoldUp > 0, IsBend(s.RankExpGoldUpPow), s.RankBonus > 1, s.MaxGoldenPowerLevel >= 1,
+            s.MaxRank > 1, s.RankExpSciencePoint > 0, s.RankExpSciencePointUp > 0, s.RankExpGold > 0, s.RankExpGoldUp > 0, IsBend(s.RankExpGoldUpPow),
+            s.RankBonus > 1, s.MaxGoldenPowerLevel >= 1,
         ]);
     }
 

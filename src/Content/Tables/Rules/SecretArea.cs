@@ -17,8 +17,9 @@ public static class SecretArea
 
         check.One(t.WheelOfLifeSetting, s =>
         [
-            s.SoulPercent > 0, s.DStoneDivider > 0, s.DStonePowBase > 1, s.DStonePowValue > 0, s.DStoneResultDivider > 0, s.AccelMax >= 1, s.AccelBonus.Count == s.AccelMax + 1,
-            s.AccelTimeSpeed.Count == s.AccelMax + 1, s.AccelTimeSpeed.TrueForAll(speed => speed >= 1), s.MagicClockTimeHour >= 1, s.MagicClockGoldTimeHour >= s.MagicClockTimeHour,
+            s.SoulPercent > 0, s.DStoneDivider > 0, s.DStonePowBase > 1, s.DStonePowValue > 0, s.DStoneResultDivider > 0, s.AccelMax >= 1,
+            s.AccelBonus.Count == s.AccelMax + 1, s.AccelTimeSpeed.Count == s.AccelMax + 1, s.AccelTimeSpeed.TrueForAll(speed => speed >= 1),
+            s.MagicClockTimeHour >= 1, s.MagicClockGoldTimeHour >= s.MagicClockTimeHour,
         ]);
         check.One(t.DimensionWarpSetting, s => [s.MaxRank >= t.DimensionTech.Count, s.DStoneCost >= 1, s.DStoneCostMultiply > 1]);
         check.One(t.DimensionTechSetting, s => [s.ResetCost >= 1, s.ResetCostByTech >= 0, s.ExpansionTechCount is >= 1 and <= 120]);
@@ -36,15 +37,19 @@ public static class SecretArea
     {
         check.One(t.ExplorationSetting, s =>
         [
-            s.DimensionCount is >= 1 and < 100, s.SimulationUpgradeBonus > 0, s.SimulationUpgradeLevelMax >= 1, s.SimulationCoreUpgradeBonus >= 1, s.CivilChargeSpeedUp > 1,
+            s.DimensionCount is >= 1 and < 100, s.SimulationUpgradeBonus > 0, s.SimulationUpgradeLevelMax >= 1, s.SimulationCoreUpgradeBonus >= 1,
+            s.CivilChargeSpeedUp > 1,
         ]);
         check.Ladder(t.Exploration);
         check.Each(t.Exploration, row =>
         [
-            row.Name is not null, row.UnlockCost >= 1, row.GridSize is >= 3 and <= 6, row.Value > 0, row.MapCost >= 1, row.MapGoldCost >= 1, row.Search >= 1, row.SearchUp >= 0, row.SearchDimensionUp >= 1,
-            row.SpeedUpgradeLevelMax >= 1, row.SpeedUpgradeCost >= 1, row.SpeedUpgradeCostUp > 0, row.SpeedUpgradeValue > 1, row.SpeedUpgradeMapLevelMax >= 1, row.SpeedUpgradeMapCost >= 1, row.SpeedUpgradeMapValue > 0,
-            row.MultiUpgradeLevelMax >= 1, row.MultiUpgradeCost >= 1, row.CompressUpgradeLevelMax >= 1, row.CompressUpgradeCost >= 1, row.CompressUpgradeValue >= 1, row.SimulationCost >= 1, row.SimulationCoreCost >= 1,
-            row.CivilTarget >= 1, row.CivilTargetUp >= 1, row.CivilScienceCost >= 1, row.CivilScienceCostUp > 0, row.CivilScienceCostUpLevel > 0, row.CivilRuinShardCost >= 1, row.CivilUpgradeCost >= 1, row.CivilLevelBonus >= 1,
+            row.Name is not null, row.UnlockCost >= 1, row.GridSize is >= 3 and <= 6, row.Value > 0, row.MapCost >= 1, row.MapGoldCost >= 1, row.Search >= 1,
+            row.SearchUp >= 0, row.SearchDimensionUp >= 1, row.SpeedUpgradeLevelMax >= 1, row.SpeedUpgradeCost >= 1, row.SpeedUpgradeCostUp > 0,
+            row.SpeedUpgradeValue > 1, row.SpeedUpgradeMapLevelMax >= 1, row.SpeedUpgradeMapCost >= 1, row.SpeedUpgradeMapValue > 0,
+            row.MultiUpgradeLevelMax >= 1, row.MultiUpgradeCost >= 1, row.CompressUpgradeLevelMax >= 1, row.CompressUpgradeCost >= 1,
+            row.CompressUpgradeValue >= 1, row.SimulationCost >= 1, row.SimulationCoreCost >= 1, row.CivilTarget >= 1, row.CivilTargetUp >= 1,
+            row.CivilScienceCost >= 1, row.CivilScienceCostUp > 0, row.CivilScienceCostUpLevel > 0, row.CivilRuinShardCost >= 1, row.CivilUpgradeCost >= 1,
+            row.CivilLevelBonus >= 1,
         ]);
     }
 }

@@ -13,14 +13,16 @@ public static class Shops
     /// <summary>Places that the game asks for by number.</summary>
     private static readonly (string Shop, int[] Places)[] _places =
     [
-        ("gacha", []), ("gem", []), ("spell_book", []), ("booster", []), ("ms", []), ("daily", [100]), ("weekly", [100]), ("mile", [0, 1, 2, 3, 4, 5, 6, 23, 24, 25, 26, 31, 32, 33, 34, 35, 36]),
-        (M.ShopId_Surprise, [0, 1]), (M.ShopId_PiggyBank, [0, 1]), (M.ShopId_Science, [0]), ("wol", [0]), ("prism_pass", [3]),
+        ("gacha", []), ("gem", []), ("spell_book", []), ("booster", []), ("ms", []), ("daily", [100]), ("weekly", [100]),
+        ("mile", [0, 1, 2, 3, 4, 5, 6, 23, 24, 25, 26, 31, 32, 33, 34, 35, 36]), (M.ShopId_Surprise, [0, 1]), (M.ShopId_PiggyBank, [0, 1]),
+        (M.ShopId_Science, [0]), ("wol", [0]), ("prism_pass", [3]),
     ];
 
     private static readonly string[] _rewards =
     [
         "rw_prism_pass", "rw_pr_sp_1", "rw_welcome_cheer_up", "rw_rank_tier_pro", "rw_rank_tier_master", "rw_rank_tier_god", "rw_rank_tier_super_god",
-        "rw_pr_mile_gem", "rw_pr_mile_spell_book", "rw_pr_mile_blessing", "rw_pr_mile_ex_star", "rw_pr_mile_ch_ticket", "rw_pr_mile_clock", "rw_pr_mile_clock_gold",
+        "rw_pr_mile_gem", "rw_pr_mile_spell_book", "rw_pr_mile_blessing", "rw_pr_mile_ex_star", "rw_pr_mile_ch_ticket", "rw_pr_mile_clock",
+        "rw_pr_mile_clock_gold",
     ];
 
     private static readonly string[] _gachas = ["card", "card_epic", "card_legend", "card_legend_select", "divine_beast_ex"];
@@ -36,9 +38,13 @@ public static class Shops
         Must(check, "Reward", _rewards, t.Reward);
 
         check.Ladder(t.Mileage);
-        check.Each(t.Mileage, row => [row.AdsReward >= 1, row.NextExp >= 1, row.PrGem + row.PrSpellBook + row.PrBlessing + row.PrExStar + row.PrChellengeTicket + row.PrMagicClock + row.PrMagicClockGold > 0]);
+        check.Each(t.Mileage, row =>
+        [
+            row.AdsReward >= 1, row.NextExp >= 1,
+            row.PrGem + row.PrSpellBook + row.PrBlessing + row.PrExStar + row.PrChellengeTicket + row.PrMagicClock + row.PrMagicClockGold > 0,
+        ]);
         Must(check, "Membership", _memberships, t.Membership);
-        Must(check, "Product", t.Membership.Select(row => "pr_" + row.Id), t.Product);
+        Must(check, "Product", t.Membership.Select(row => "pr_" + row.Id).Append("pr_main_wol_ads"), t.Product);
         check.Names(t.MembershipStat.FindAll(row => row.Id != "prism_pass"), row => row.Id, t.Membership);
         check.Each(t.MembershipStat.FindAll(row => row.UpgradeType == MasterUpgradeType.Gold), row => [row.ValueType == MasterUpgradeValueType.Multiply]);
     }
@@ -54,8 +60,9 @@ public static class Shops
         check.Names(t.Shop.FindAll(row => row.SaleCondition == MasterProductSaleType.PurchaseProduct), row => row.SaleConditionValue, t.Product);
         check.Each(t.Shop, row =>
         [
-            row.StoreList.Count > 0, row.StoreList.TrueForAll(store => store is 10 or 20), !string.IsNullOrEmpty(row.ShopId), !string.IsNullOrEmpty(row.ProductId), IsTime(row.SaleStart), IsTime(row.SaleEnd),
-            row.SaleDays.TrueForAll(day => day is >= 1 and <= 31), row.SaleMaxCount >= 0, row.SaleCondition != MasterProductSaleType.AchievedRank || int.TryParse(row.SaleConditionValue, out _),
+            row.StoreList.Count > 0, row.StoreList.TrueForAll(store => store is 10 or 20), !string.IsNullOrEmpty(row.ShopId),
+            !string.IsNullOrEmpty(row.ProductId), IsTime(row.SaleStart), IsTime(row.SaleEnd), row.SaleDays.TrueForAll(day => day is >= 1 and <= 31),
+            row.SaleMaxCount >= 0, row.SaleCondition != MasterProductSaleType.AchievedRank || int.TryParse(row.SaleConditionValue, out _),
         ]);
         check.Must(t.Shop, "share its count with a stage that exists", row =>
             !row.SaleCountShared || t.Shop.Exists(other => other.ShopId == row.ShopId && other.PlacementId == row.SaleCountSharedPlacementId && other.Stage == row.SaleCountSharedStage));
@@ -72,7 +79,10 @@ public static class Shops
         {
             var known = t.Shop.Where(row => row.ShopId == shop).Select(row => row.PlacementId).ToHashSet();
             if (known.Count == 0) check.Faults.Add($"Shop: must have \"{shop}\", which the game asks for");
-            else if (places.Except(known).ToList() is { Count: > 0 } missing) check.Faults.Add($"Shop: \"{shop}\" must have the places {string.Join(", ", missing)}");
+            else if (places.Except(known).ToList() is { Count: > 0 } missing)
+            {
+                check.Faults.Add($"Shop: \"{shop}\" must have the places {string.Join(", ", missing)}");
+            }
         }
     }
 
@@ -82,7 +92,11 @@ public static class Shops
         check.Names(t.Product, row => row.PurchaseSharedProductId, t.Product);
         check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Cash), row => [!string.IsNullOrEmpty(row.StoreProductId), row.CashPrice > 0]);
         check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Ads), row => [row.Price >= 1, !string.IsNullOrEmpty(row.PlacementId)]);
-        check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Item), row => [row.Price >= 1, _payments.Contains(row.ItemType), row.ItemType is not (Gold or Soul or SpellBook or CardTicket) || row.ItemGameMode != MasterGameModeType.None]);
+        check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Item), row =>
+        [
+            row.Price >= 1, _payments.Contains(row.ItemType),
+            row.ItemType is not (Gold or Soul or SpellBook or CardTicket) || row.ItemGameMode != MasterGameModeType.None,
+        ]);
     }
 
     private static void Gachas(Checker check, MasterTables t)
@@ -98,7 +112,8 @@ public static class Shops
         ]);
         check.Must(t.Gacha, "have a GachaReward of its Id and Mode", row => t.GachaReward.Exists(reward => reward.Id == row.Id && reward.Mode == row.Mode));
         check.Must(t.GachaReward, "have the Id and Mode of a Gacha", row => t.Gacha.Exists(gacha => gacha.Id == row.Id && gacha.Mode == row.Mode));
-        check.Must(t.GachaReward, "have an AlternativeReward, for players whose cards are complete", row => row.Type != Card || row.ItemId != 0 || row.ItemSubId != 0 || !string.IsNullOrEmpty(row.AlternativeReward));
+        check.Must(t.GachaReward, "have an AlternativeReward, for players whose cards are complete", row =>
+            row.Type != Card || row.ItemId != 0 || row.ItemSubId != 0 || !string.IsNullOrEmpty(row.AlternativeReward));
     }
 
     private static bool IsTime(string? text) => string.IsNullOrEmpty(text) || DateTime.TryParse(text, CultureInfo.InvariantCulture, out _);

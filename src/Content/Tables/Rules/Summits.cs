@@ -9,13 +9,13 @@ public static class Summits
     {
         check.One(t.OracleSetting, s =>
         [
-            s.UnlockPenalty >= 1, s.MagicClockTimeYear >= 1, s.MagicClockGoldTimeYear >= s.MagicClockTimeYear, s.RuneBonus.Count == 4, s.Accel.Count >= 1, s.Accel.TrueForAll(speed => speed >= 1),
-            s.MiracleCrystalConversion > 0, s.MiracleCrystalCreationTime > 0, s.MiracleChance is >= 0 and <= 100, s.MiracleValue >= 1,
-            s.RevelationMiracleCrystalCost >= 1, s.RevelationMiracleCrystalCostUp > 0, s.RevelationMiracleCrystalCostUpCircle > 0, s.RevelationCost >= 1, s.RevelationCostUp > 0, s.RevelationCostUpCircle > 0,
-            s.MaxDestinyRank > 1, s.DestinyRankExp > 0, s.DestinyRankExpUp > 0,
+            s.UnlockPenalty >= 1, s.MagicClockTimeYear >= 1, s.MagicClockGoldTimeYear >= s.MagicClockTimeYear, s.RuneBonus.Count == 4, s.Accel.Count >= 1,
+            s.Accel.TrueForAll(speed => speed >= 1), s.MiracleCrystalConversion > 0, s.MiracleCrystalCreationTime > 0, s.MiracleChance is >= 0 and <= 100,
+            s.MiracleValue >= 1, s.RevelationMiracleCrystalCost >= 1, s.RevelationMiracleCrystalCostUp > 0, s.RevelationMiracleCrystalCostUpCircle > 0,
+            s.RevelationCost >= 1, s.RevelationCostUp > 0, s.RevelationCostUpCircle > 0, s.MaxDestinyRank > 1, s.DestinyRankExp > 0, s.DestinyRankExpUp > 0,
         ]);
         check.Kinds(t.Revelation, DataIdType.Revelation);
-        check.Each(t.Revelation, row => [row.CostMultiplier > 0, row.Type == MasterUpgradeType.None == (row.Circle == 0), row.Circle == 0 || row.Value > 0, row.Level != 0 || row.Circle == 0]);
+        check.Each(t.Revelation, row => [row.CostMultiplier > 0, row.Type == MasterUpgradeType.None == (row.Circle == 0), row.Circle == 0 || row.Value > 0]);
         foreach (var type in t.Revelation.GroupBy(row => row.Type).Where(type => type.Select(row => row.ValueType).Distinct().Count() > 1))
         {
             check.Faults.Add($"Revelation: all rows of {type.Key} must have one ValueType, as they are summed");
@@ -26,21 +26,28 @@ public static class Summits
 
         check.One(t.NexusSetting, s =>
         [
-            s.UnlockPenalty >= 1, s.MaxRank > 1, s.PointTime > 0, s.PointTimeConstant >= 1, s.RankExp > 0, s.RankExpUp > 0, s.PointUpgrade > 1, s.PointUpgradeCost >= 1,
-            s.PointUpgradeCostUp > s.PointUpgrade, s.PointUpgradeScience > 1, s.PointUpgradeScienceCost >= 1, s.PointUpgradeScienceCostUp > s.PointUpgradeScience,
+            s.UnlockPenalty >= 1, s.MaxRank > 1, s.PointTime > 0, s.PointTimeConstant >= 1, s.RankExp > 0, s.RankExpUp > 0, s.PointUpgrade > 1,
+            s.PointUpgradeCost >= 1, s.PointUpgradeCostUp > s.PointUpgrade, s.PointUpgradeScience > 1, s.PointUpgradeScienceCost >= 1,
+            s.PointUpgradeScienceCostUp > s.PointUpgradeScience,
         ]);
         check.Kinds(t.QuantumUpgrade, DataIdType.QuantumUpgrade);
         check.Each(t.QuantumUpgrade, row =>
         [
-            row.Name is not null, row.TypeList.Count > 0, row.MaxLevel >= M.ProfileIcon_Quantum_UnlockLevel, row.ValueUp.TrueForAll(up => up > 1), row.Cost >= 1, row.CostUp > 0,
+            row.Name is not null, row.TypeList.Count > 0, row.MaxLevel >= M.ProfileIcon_Quantum_UnlockLevel, row.ValueUp.TrueForAll(up => up > 1),
+            row.Cost >= 1, row.CostUp > 0,
         ]);
         check.Ladder(t.NetworkHub);
-        check.Each(t.NetworkHub, row => [!string.IsNullOrEmpty(row.Name), row.ReferType != MasterNetworkHubReferType.None, row.MaxLevel >= 1, row.Value + row.ValueUp > 0, row.Cost >= 1, row.CostUp > 0]);
+        check.Each(t.NetworkHub, row =>
+        [
+            !string.IsNullOrEmpty(row.Name), row.ReferType != MasterNetworkHubReferType.None, row.MaxLevel >= 1, row.Value + row.ValueUp > 0, row.Cost >= 1,
+            row.CostUp > 0,
+        ]);
 
         check.One(t.RagnarokSetting, s =>
         [
-            s.UnlockPenalty >= 1, s.MaxDoomRank > 1, s.DoomRankExp > 0, s.DoomRankExpUp >= 2, s.DoomRankExp * Math.Pow(Math.Floor(s.DoomRankExpUp), s.MaxDoomRank - 1) < 9e18,
-            s.DoomRankAshBonus >= 1, s.RuneIncinerationSpeed > 0, s.RuneIncinerationCapacity > 0, s.AshConversion > 0,
+            s.UnlockPenalty >= 1, s.MaxDoomRank > 1, s.DoomRankExp > 0, s.DoomRankExpUp >= 2,
+            s.DoomRankExp * Math.Pow(Math.Floor(s.DoomRankExpUp), s.MaxDoomRank - 1) < 9e18, s.DoomRankAshBonus >= 1, s.RuneIncinerationSpeed > 0,
+            s.RuneIncinerationCapacity > 0, s.AshConversion > 0,
         ]);
     }
 }

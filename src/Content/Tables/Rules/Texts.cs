@@ -9,36 +9,40 @@ public static partial class Texts
 {
     private static readonly string[] _fixed =
     [
-        "rank_n", "tier_n", "level_n", "grade_name", "boost_item", "card_mold_x", "desc_bonus_total", "desc_bonus_sum", "desc_bonus_weapondmgbonus", "desc_bonus_weaponenhance", "desc_bonus_weaponspecialgrade", "desc_bonus_cri", "desc_bonus_supercri",
-        "data_transferred", "data_transfer_completed", "noti_forge_title", "noti_forge_content",
-        "mystic_token_desc", "eternal_token_desc",
+        "rank_n", "tier_n", "level_n", "grade_name", "boost_item", "card_mold_x", "desc_bonus_total", "desc_bonus_sum", "desc_bonus_weapondmgbonus",
+        "desc_bonus_weaponenhance", "desc_bonus_weaponspecialgrade", "desc_bonus_cri", "desc_bonus_supercri", "data_transferred", "data_transfer_completed",
+        "noti_forge_title", "noti_forge_content", "mystic_token_desc", "eternal_token_desc",
     ];
 
     /// <summary>Where the bonuses of a stat come from.</summary>
     private static readonly string[] _sources =
     [
-        "ascension", "area_exploration", "card", "civil_level_upgrade", "content_mode_dimension", "content_mode_science", "content_unlock_penalty", "corruption", "curse", "d_system", "damage", "decay", "dimension_exploration",
-        "dimension_tech", "divine_beast", "enlighten", "epic_upgrade", "eternity_cube", "ex_upgrade", "golden_cube", "golden_power", "innovation", "innovation_lab", "meditation", "milestone", "mystic_cube", "nexus",
-        "nexus_network_hub", "nexus_quantum_core", "oracle", "oracle_blessing", "oracle_destiny_vault", "oracle_revelation", "path_of_truth", "prism_pass", "ragnarok", "ragnarok_ash", "research", "self_learning",
-        "special_bonus", "tachyon_lab", "tachyon_upgrade", "tree_of_truth", "truth_upgrade", "war_ai", "desc_refer_doomrank",
+        "ascension", "area_exploration", "card", "civil_level_upgrade", "content_mode_dimension", "content_mode_science", "content_unlock_penalty",
+        "corruption", "curse", "d_system", "damage", "decay", "dimension_exploration", "dimension_tech", "divine_beast", "enlighten", "epic_upgrade",
+        "eternity_cube", "ex_upgrade", "golden_cube", "golden_power", "innovation", "innovation_lab", "meditation", "milestone", "mystic_cube", "nexus",
+        "nexus_network_hub", "nexus_quantum_core", "oracle", "oracle_blessing", "oracle_destiny_vault", "oracle_revelation", "path_of_truth", "prism_pass",
+        "ragnarok", "ragnarok_ash", "research", "self_learning", "special_bonus", "tachyon_lab", "tachyon_upgrade", "tree_of_truth", "truth_upgrade",
+        "war_ai", "desc_refer_doomrank",
     ];
 
     /// <summary>Stats that a weapon's total names one by one.</summary>
     private static readonly MasterUpgradeType[] _weaponStats =
     [
-        MasterUpgradeType.WeaponEnhanceBonus, MasterUpgradeType.DefaultWeaponDmg, MasterUpgradeType.DefaultWeaponSpd, MasterUpgradeType.DefaultWeaponUpgrade, MasterUpgradeType.DefaultWeaponBounce,
-        MasterUpgradeType.DefaultWeaponEnhance, MasterUpgradeType.AllWeaponDmg, MasterUpgradeType.AllWeaponSpd, MasterUpgradeType.BulletSpd, MasterUpgradeType.BulletDuration, MasterUpgradeType.BulletSize,
-        MasterUpgradeType.CriChance, MasterUpgradeType.CriDmg, MasterUpgradeType.SuperCriChance, MasterUpgradeType.SuperCriDmg, MasterUpgradeType.DoubleShotChance,
+        MasterUpgradeType.WeaponEnhanceBonus, MasterUpgradeType.DefaultWeaponDmg, MasterUpgradeType.DefaultWeaponSpd, MasterUpgradeType.DefaultWeaponUpgrade,
+        MasterUpgradeType.DefaultWeaponBounce, MasterUpgradeType.DefaultWeaponEnhance, MasterUpgradeType.AllWeaponDmg, MasterUpgradeType.AllWeaponSpd,
+        MasterUpgradeType.BulletSpd, MasterUpgradeType.BulletDuration, MasterUpgradeType.BulletSize, MasterUpgradeType.CriChance, MasterUpgradeType.CriDmg,
+        MasterUpgradeType.SuperCriChance, MasterUpgradeType.SuperCriDmg, MasterUpgradeType.DoubleShotChance,
     ];
 
     /// <summary>Names of currencies and other things without a row of their own.</summary>
     private static readonly string[] _things =
     [
-        "gem", "gem_paid", "gem_free", "prism_key", "prism_key_paid", "prism_key_free", "magic_clock", "magic_clock_gold", "map", "map_gold", "mileage", "mileage_rank", "mileage_exp",
-        "prism_pass", "booster_point", "mission_point", "challenge_ticket", "event_point", "rune", "trace_piece", "blessing", "ex_star", "ex_point", "event_coin", "ruin_shard",
-        "ruin_stone", "prism_card", "d_shard", "prism_ticket", "challenge_ex_ticket", "d_star", "gold", "power", "soul", "spell_book", "science_point", "prestige_bonus_point", "ether",
-        "truth_seed", "prism_crystal", "d_stone", "d_tech_point", "tachyon", "prism_stone", "truth_crystal", "mystic_token", "eternal_token", "truth_stone", "bless_energy",
-        "miracle_crystal", "revelation_light", "destiny_energy", "quantum_point", "ash", "soul_upgrade", "soul_enhance", "soul_altar", "tier", "rank", "field", "desc_refer_sciencerank",
+        "gem", "gem_paid", "gem_free", "prism_key", "prism_key_paid", "prism_key_free", "magic_clock", "magic_clock_gold", "map", "map_gold", "mileage",
+        "mileage_rank", "mileage_exp", "prism_pass", "booster_point", "mission_point", "challenge_ticket", "event_point", "rune", "trace_piece", "blessing",
+        "ex_star", "ex_point", "event_coin", "ruin_shard", "ruin_stone", "prism_card", "d_shard", "prism_ticket", "challenge_ex_ticket", "d_star", "gold",
+        "power", "soul", "spell_book", "science_point", "prestige_bonus_point", "ether", "truth_seed", "prism_crystal", "d_stone", "d_tech_point", "tachyon",
+        "prism_stone", "truth_crystal", "mystic_token", "eternal_token", "truth_stone", "bless_energy", "miracle_crystal", "revelation_light",
+        "destiny_energy", "quantum_point", "ash", "soul_upgrade", "soul_enhance", "soul_altar", "tier", "rank", "field", "desc_refer_sciencerank",
         "desc_refer_devilorderrank", "desc_refer_warairank", "desc_refer_goldencuberank",
     ];
 
@@ -47,12 +51,17 @@ public static partial class Texts
         var texts = t.Text.GroupBy(row => row.Id ?? "").ToDictionary(group => group.Key, group => group.First());
         check.Each(t.Text.FindAll(row => string.IsNullOrEmpty(row.Replaced)), row =>
         [
-            !string.IsNullOrEmpty(row.Ko), !string.IsNullOrEmpty(row.En), !string.IsNullOrEmpty(row.Ja), !string.IsNullOrEmpty(row.ZhTW), !string.IsNullOrEmpty(row.Es), !string.IsNullOrEmpty(row.ZhCN),
+            !string.IsNullOrEmpty(row.Ko), !string.IsNullOrEmpty(row.En), !string.IsNullOrEmpty(row.Ja), !string.IsNullOrEmpty(row.ZhTW),
+            !string.IsNullOrEmpty(row.Es), !string.IsNullOrEmpty(row.ZhCN),
         ]);
-        check.Must(t.Text, "have the same {0} in all languages", row => new[] { row.Ko, row.En, row.Ja, row.ZhTW, row.Es, row.ZhCN }.Select(Blanks).Distinct().Count() == 1);
+        check.Must(t.Text, "have the same {0} in all languages", row =>
+            new[] { row.Ko, row.En, row.Ja, row.ZhTW, row.Es, row.ZhCN }.Select(Blanks).Distinct().Count() == 1);
         check.Must(t.Text, "lead to a text that exists", row => LeadsToText(row, texts));
 
-        foreach (var need in Needed(t).Where(need => !texts.ContainsKey(need.Key)).GroupBy(need => need.Key)) check.Faults.Add($"Text: must have \"{need.Key}\" for {need.First().For}");
+        foreach (var need in Needed(t).Where(need => !texts.ContainsKey(need.Key)).GroupBy(need => need.Key))
+        {
+            check.Faults.Add($"Text: must have \"{need.Key}\" for {need.First().For}");
+        }
     }
 
     /// <summary>The numbered places that a text leaves for values.</summary>

@@ -8,14 +8,16 @@ public static class Things
 {
     private static readonly HashSet<MasterElementType> _ofAccount =
     [
-        Gem, PrismKey, Mileage, MileageExp, BoosterPoint, ChallengeTicket, EventPoint, Rune, TracePiece, Blessing, ExStar, EventCoin, MagicClock, Map, RuinShard, RuinStone,
-        PrismCard, DShard, PrismTicket, ChallengeExTicket, DStar, PrismPass, MissionPoint, ProfileFrame, ProfileIcon, ProfileBanner, Booster, ConsumableItem, EventBuff, Membership, RewardBox, ShopRefresh,
+        Gem, PrismKey, Mileage, MileageExp, BoosterPoint, ChallengeTicket, EventPoint, Rune, TracePiece, Blessing, ExStar, EventCoin, MagicClock, Map,
+        RuinShard, RuinStone, PrismCard, DShard, PrismTicket, ChallengeExTicket, DStar, PrismPass, MissionPoint, ProfileFrame, ProfileIcon, ProfileBanner,
+        Booster, ConsumableItem, EventBuff, Membership, RewardBox, ShopRefresh,
     ];
 
     private static readonly HashSet<MasterElementType> _ofMode =
     [
-        Gold, Power, Soul, SpellBook, CardTicket, SciencePoint, PrestigeBonusPoint, Ether, TruthSeed, PrismCrystal, DStone, Tachyon, PrismStone, TruthCrystal, MysticToken, EternalToken, TruthStone,
-        BlessEnergy, MiracleCrystal, RevelationLight, DestinyEnergy, QuantumPoint, TCrystal, Ash, WheelOfLifeAccel, Card, CardMold, Artifact, DimensionalGear, Gacha,
+        Gold, Power, Soul, SpellBook, CardTicket, SciencePoint, PrestigeBonusPoint, Ether, TruthSeed, PrismCrystal, DStone, Tachyon, PrismStone,
+        TruthCrystal, MysticToken, EternalToken, TruthStone, BlessEnergy, MiracleCrystal, RevelationLight, DestinyEnergy, QuantumPoint, TCrystal, Ash,
+        WheelOfLifeAccel, Card, CardMold, Artifact, DimensionalGear, Gacha,
     ];
 
     private readonly record struct Thing(MasterGameModeType Mode, MasterElementType Type, int Id, string? Tag);
@@ -37,7 +39,10 @@ public static class Things
             if (!_ofAccount.Contains(type) && !_ofMode.Contains(type)) check.Fault(rows, i, $"gives {type}, which can't be given");
             if (_ofMode.Contains(type) && mode == MasterGameModeType.None) check.Fault(rows, i, $"gives {type}, which needs a game mode");
             if (Known(t, type) is { } known && id > 0 && !known.Any(row => Equals(row.Key, id))) check.Fault(rows, i, $"gives {type} {id}, which does not exist");
-            if (Named(t, type) is { } named && !named.Any(row => Equals(row.Key, all[i].Tag))) check.Fault(rows, i, $"gives {type} \"{all[i].Tag}\", which does not exist");
+            if (Named(t, type) is { } named && !named.Any(row => Equals(row.Key, all[i].Tag)))
+            {
+                check.Fault(rows, i, $"gives {type} \"{all[i].Tag}\", which does not exist");
+            }
         }
     }
 

@@ -31,7 +31,10 @@ public static class Trees
             if (node.Circle == 0 || node.Circle > rings) continue;
             if (node.Id != first + 100 * node.Circle + node.Number) check.Fault(rows, i, $"must have the id {first + 100 * node.Circle + node.Number}");
             var (x, y) = SquareRing.Place(node.Circle, node.Number);
-            if (node.Number < 1 || node.Number > 8 * node.Circle || (node.X, node.Y) != (centre.X + x, centre.Y + y)) check.Fault(rows, i, "must stand where its Circle and Number say");
+            if (node.Number < 1 || node.Number > 8 * node.Circle || (node.X, node.Y) != (centre.X + x, centre.Y + y))
+            {
+                check.Fault(rows, i, "must stand where its Circle and Number say");
+            }
         }
     }
 

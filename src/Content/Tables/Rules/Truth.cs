@@ -10,7 +10,8 @@ public static class Truth
         check.One(t.TruthTreeSetting, s => [s.ResetPrice >= 1, s.ResetPriceUp >= 0]);
         check.Kinds(t.TruthUpgrade, DataIdType.TruthUpgrade);
         check.Each(t.TruthUpgrade, row => [row.Name is not null, row.TypeList.Count > 0, row.MaxLevel >= 1, row.Cost >= 1, row.CostUp >= 0, row.CostUp % 1 == 0]);
-        check.Must(t.TruthUpgrade, "open no earlier than the row before", row => t.TruthUpgrade.TakeWhile(before => before != row).All(before => before.UnlockRank <= row.UnlockRank));
+        check.Must(t.TruthUpgrade, "open no earlier than the row before", row =>
+            t.TruthUpgrade.TakeWhile(before => before != row).All(before => before.UnlockRank <= row.UnlockRank));
 
         Meditation(check, t);
         TruthPath(check, t);
@@ -21,14 +22,16 @@ public static class Truth
         check.Rising(t.Enlighten, row => row.Bonus);
         check.Each(t.Enlighten, row =>
         [
-            row.SoulTarget >= 1, row.SoulCost >= 1, row.SoulCostUp > 0, row.MindTarget >= 1, row.MindCost >= 1, row.MindCostUp > 0, row.TruthTarget >= 1, row.TruthCost >= 1, row.EnlightenCost >= 1,
+            row.SoulTarget >= 1, row.SoulCost >= 1, row.SoulCostUp > 0, row.MindTarget >= 1, row.MindCost >= 1, row.MindCostUp > 0, row.TruthTarget >= 1,
+            row.TruthCost >= 1, row.EnlightenCost >= 1,
         ]);
         check.One(t.AscensionSetting, s => [s.TrainingSpeed > 0, s.TrainingSpeedUp > 1]);
         check.Ladder(t.Ascension);
         check.Rising(t.Ascension, row => row.Bonus);
         check.Each(t.Ascension, row =>
         [
-            row.Bonus >= 1, row.MindTarget >= 1, row.MindCost >= 1, row.MindCostUp > 0, row.TimeTarget >= 1, row.TimeCost >= 1, row.TruthTarget >= 1, row.TruthCost >= 1, row.AscensionCost >= 1,
+            row.Bonus >= 1, row.MindTarget >= 1, row.MindCost >= 1, row.MindCostUp > 0, row.TimeTarget >= 1, row.TimeCost >= 1, row.TruthTarget >= 1,
+            row.TruthCost >= 1, row.AscensionCost >= 1,
         ]);
     }
 
@@ -43,8 +46,9 @@ public static class Truth
         ]);
         check.One(t.MeditationSetting, s =>
         [
-            s.SkillLevelMax >= 1, s.CostMax >= 1, s.Time > 0, IsGraded(s.GradeWeight), s.GradeWeightUp.Count == 5, s.GradeWeightPow.Count == 5, s.GradeWeightPow.TrueForAll(pow => pow > 0),
-            s.GradeWeightUp101.Count == 5, s.GradeWeightPow101.Count == 5, s.GradeWeightPow101.TrueForAll(pow => pow is >= 0 and <= 1.1),
+            s.SkillLevelMax >= 1, s.CostMax >= 1, s.Time > 0, IsGraded(s.GradeWeight), s.GradeWeightUp.Count == 5, s.GradeWeightPow.Count == 5,
+            s.GradeWeightPow.TrueForAll(pow => pow > 0), s.GradeWeightUp101.Count == 5, s.GradeWeightPow101.Count == 5,
+            s.GradeWeightPow101.TrueForAll(pow => pow is >= 0 and <= 1.1),
             s.GradeWeight.Zip(s.GradeWeightUp).All(grade => grade.First + 99 * Math.Min(grade.Second, 0) >= 0),
         ]);
     }
@@ -54,12 +58,14 @@ public static class Truth
         check.Ladder(t.TruthPath);
         check.Each(t.TruthPath, row =>
         [
-            row.Weight > 0, row.UpgradeCost >= 1, row.UpgradeCostup >= 0, row.ValueCommon > 0, row.ValueCommon <= row.ValueRare, row.ValueRare <= row.ValueEpic, row.ValueEpic <= row.ValueLegend,
+            row.Weight > 0, row.UpgradeCost >= 1, row.UpgradeCostup >= 0, row.ValueCommon > 0, row.ValueCommon <= row.ValueRare,
+            row.ValueRare <= row.ValueEpic, row.ValueEpic <= row.ValueLegend,
         ]);
         check.One(t.TruthPathSetting, s =>
         [
-            s.DayLimit >= 1, s.GridCreationCount >= 1, s.GridSize is 5 or 6, s.CostUnit >= 1, s.CostMax >= s.CostUnit, s.RedCellMin >= 0, s.RedCellMin <= s.RedCellMax,
-            s.RedCellMax <= s.GridSize * s.GridSize - 2, IsGraded(s.GradeWeight), s.GradeWeightPow.Count == 5, s.GradeWeightPow.TrueForAll(pow => pow > 0), s.PathResetCost >= 1,
+            s.DayLimit >= 1, s.GridCreationCount >= 1, s.GridSize is 5 or 6, s.CostUnit >= 1, s.CostMax >= s.CostUnit, s.RedCellMin >= 0,
+            s.RedCellMin <= s.RedCellMax, s.RedCellMax <= s.GridSize * s.GridSize - 2, IsGraded(s.GradeWeight), s.GradeWeightPow.Count == 5,
+            s.GradeWeightPow.TrueForAll(pow => pow > 0), s.PathResetCost >= 1,
         ]);
     }
 

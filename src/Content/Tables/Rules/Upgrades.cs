@@ -61,9 +61,9 @@ public static class Upgrades
         var bought = t.Weapon.FindAll(row => !row.IsDefault);
         check.Each(bought, row =>
         [
-            row.UnlockIndex == row.Id - 5002, row.UnlockIndex == bought.IndexOf(row), row.Price >= 1, row.EnhanceCost >= 1, row.EnhanceCostUp > 0, row.Cooldown > 0,
-            row.SoulDmgUpgradeCost >= 1, row.SoulCostUpgradeCost >= 1, row.SoulUpgradeCostUp > 0,
-            row.SoulDmgEnhanceCost >= 1, row.SoulCostEnhanceCost >= 1, row.SoulEnhanceCostUp > 0, row.EpicUpgradeCost >= 1,
+            row.UnlockIndex == row.Id - 5002, row.UnlockIndex == bought.IndexOf(row), row.Price >= 1, row.EnhanceCost >= 1, row.EnhanceCostUp > 0,
+            row.Cooldown > 0, row.SoulDmgUpgradeCost >= 1, row.SoulCostUpgradeCost >= 1, row.SoulUpgradeCostUp > 0, row.SoulDmgEnhanceCost >= 1,
+            row.SoulCostEnhanceCost >= 1, row.SoulEnhanceCostUp > 0, row.EpicUpgradeCost >= 1,
         ]);
         check.Rising(bought, row => row.Price ?? 0);
         if (bought.Count < M.WeaponSlotCount) check.Faults.Add($"Weapon: must have {M.WeaponSlotCount} rows besides the default ones, to fill the slots");
@@ -80,7 +80,10 @@ public static class Upgrades
             s.EnhanceMaxDefault >= s.SpecialGradeEnhances.LastOrDefault(), s.SpecialGrade1Power >= 1, s.SpecialGrade2Dmg >= 1, s.SpecialGrade3Dmg >= 1,
         ]);
         check.One(t.EpicMenuSetting, s => [s.WeaponUpgradeDmgBonus > 0, s.WeaponUpgradeLevelMax >= 1]);
-        check.One(t.SoulMenuSetting, s => [s.MaxLevel >= 1, s.DmgBonus > 0, s.EnhanceCostDown >= 1, s.DmgBonusMultiplier >= 1, s.EnhanceCostDownMultiplier >= 1, s.MultiplierLevelMax >= 1]);
+        check.One(t.SoulMenuSetting, s =>
+        [
+            s.MaxLevel >= 1, s.DmgBonus > 0, s.EnhanceCostDown >= 1, s.DmgBonusMultiplier >= 1, s.EnhanceCostDownMultiplier >= 1, s.MultiplierLevelMax >= 1,
+        ]);
     }
 
     private static bool IsOf(UpgradeRow row, DataIdType kind) => row.Id / 1000 == (int)kind;

@@ -16,7 +16,8 @@ public static class Workshop
         [
             row.SlotCount >= 1, row.LuckyChance is >= 0 and <= 100, row.MagicClock >= 1, row.LevelUpForge >= 1, row.LevelUpGem >= 1,
         ]);
-        check.Must(t.Forge, "have no fewer slots than the level before", row => t.Forge.TakeWhile(before => before != row).All(before => before.SlotCount <= row.SlotCount));
+        check.Must(t.Forge, "have no fewer slots than the level before", row =>
+            t.Forge.TakeWhile(before => before != row).All(before => before.SlotCount <= row.SlotCount));
         check.One(t.ForgeSetting, s => [s.MagicClockTime >= 1, s.MagicClockAvailableTimeMin > 0]);
         check.Ladder(t.ForgeRecipe);
         check.Names(t.ForgeRecipe, row => row.UnlockLevel, t.Forge);
@@ -24,13 +25,18 @@ public static class Workshop
         check.Must(t.ForgeRecipe, "have a ForgeRecipeSource", row => t.ForgeRecipeSource.Exists(source => source.Id == row.Id));
         check.Names(t.ForgeRecipeSource, row => row.Id, t.ForgeRecipe);
         check.Unique(t.ForgeRecipeSource, row => (row.Id, row.ItemType, row.ItemId));
-        check.Each(t.ForgeRecipeSource, row => [_materials.Contains(row.ItemType), row.ItemCount >= 1, row.ItemType is not (SpellBook or CardTicket or Ether or PrismCrystal or PrismStone) || row.ItemGameMode != MasterGameModeType.None]);
+        check.Each(t.ForgeRecipeSource, row =>
+        [
+            _materials.Contains(row.ItemType), row.ItemCount >= 1,
+            row.ItemType is not (SpellBook or CardTicket or Ether or PrismCrystal or PrismStone) || row.ItemGameMode != MasterGameModeType.None,
+        ]);
 
         // The mileage shop offers any item at any of these grades.
         MasterStandardGradeType[] offered = [MasterStandardGradeType.Rare, MasterStandardGradeType.Heroic, MasterStandardGradeType.Epic, MasterStandardGradeType.Legendary];
         check.Kinds(t.Item, DataIdType.ConsumableItem);
         check.Each(t.Item, row => [row.Name is not null]);
-        check.Must(t.Item, "have an ItemStat of each grade from Rare to Legendary", row => offered.All(grade => t.ItemStat.Exists(stat => stat.Id == row.Id && stat.Grade == grade)));
+        check.Must(t.Item, "have an ItemStat of each grade from Rare to Legendary", row =>
+            offered.All(grade => t.ItemStat.Exists(stat => stat.Id == row.Id && stat.Grade == grade)));
         check.Kinds(t.ItemStat, DataIdType.ConsumableItem, DataIdType.Buff);
         check.Unique(t.ItemStat, row => (row.Id, row.Grade));
         check.Names(t.ItemStat.FindAll(row => row.Id / 1000 == (int)DataIdType.ConsumableItem), row => row.Id, t.Item);
@@ -41,6 +47,9 @@ public static class Workshop
         }
 
         check.Each(t.SystemAssist, row => [row.Id == (int)row.Type, row.UnlockRank >= 1]);
-        foreach (var type in Enum.GetValues<MasterSystemAssistType>().Skip(1).Except(t.SystemAssist.Select(row => row.Type))) check.Faults.Add($"SystemAssist: must have {type}");
+        foreach (var type in Enum.GetValues<MasterSystemAssistType>().Skip(1).Except(t.SystemAssist.Select(row => row.Type)))
+        {
+            check.Faults.Add($"SystemAssist: must have {type}");
+        }
     }
 }
