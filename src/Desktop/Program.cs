@@ -1,1 +1,88 @@
-return 0;
+using System.Globalization;
+using System.Reflection;
+using System.Runtime.InteropServices;
+using Engine;
+using Gallery;
+using HollowLantern.Desktop;
+
+CommandLine line;
+try
+{
+    line = CommandLine.Read(args);
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 2;
+}
+if (line.IsHelp)
+{
+    Console.WriteLine(CommandLine.Help);
+    return 0;
+}
+if (line.Language is { } language)
+{
+    var culture = CultureInfo.GetCultureInfo(language);
+    (CultureInfo.DefaultThreadCurrentCulture, CultureInfo.DefaultThreadCurrentUICulture) = (culture, culture);
+    (CultureInfo.CurrentCulture, CultureInfo.CurrentUICulture) = (culture, culture);
+}
+if (!line.IsHeadless && !Window.HasDisplay)
+{
+    Console.WriteLine("There is no display here: playing 20 seconds without one, with pictures into shots/.");
+    line = line with { IsHeadless = true, Length = line.Length ?? 20, Commands = line.Commands ?? GalleryFrame.Tour(line.Length ?? 20, "shots") };
+}
+
+var version = new Version(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3));
+var window = line.IsHeadless ? null : new WindowOptions { Title = "Hollow Lantern" };
+var data = line.Data ?? (line.IsHeadless ? null : Folders.Data);
+
+// In real time, unless the player wants something else.
+if (line is { IsHeadless: false, Speed: null })
+{
+    using var app = new Application(new ApplicationOptions
+    {
+        Seed = line.Seed ?? Environment.TickCount,
+        Version = version,
+        DataFolder = data!,
+        ContentFolder = Folders.Content,
+        Window = window,
+        HasSound = true,
+    });
+    return Play(app, app.Run);
+}
+using var driver = new Driver(new DriverOptions
+{
+    Start = DateTimeOffset.Now,
+    Zone = TimeZoneInfo.Local,
+    Seed = line.Seed ?? Environment.TickCount,
+    Version = version,
+    DataFolder = data,
+    ContentFolder = Folders.Content,
+    Window = window,
+});
+return Play(driver.App, () => driver.Play(line.Speed ?? double.PositiveInfinity));
+
+// Puts the game into the application, runs it to its end, and answers what the program returns.
+int Play(Application app, Action run)
+{
+    var errors = 0;
+    app.Log.Written += entry => { if (entry.Level == LogLevel.Error) Interlocked.Increment(ref errors); };
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+    using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);
+
+    GalleryFrame.Open(app);
+    foreach (var folder in line.IsHeadless ? [] : Folders.Sources) new ContentFolder(app, folder).Watch();
+    if (line.Commands is { } commands) app.Scene.Create("Commands").Add<CommandRunner>().Run(commands);
+    if ((line.Length ?? (line.IsHeadless ? 20.0 : null)) is { } length) app.MainThread.After((float)length, app.Lifetime.Quit);
+
+    run();
+    if (line.Picture is { } picture) app.Renderer.ReadPicture().Save(picture);
+    return line.IsHeadless && errors > 0 ? 1 : 0;
+
+    void Stop(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        app.Lifetime.Quit();
+    }
+}

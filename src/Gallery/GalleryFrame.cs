@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using QuenAsset;
 
@@ -32,6 +33,13 @@ public sealed class GalleryFrame : Component
         canvas.Add<WholeCanvas>();
         canvas.Open("Gallery/Frame");
         return canvas.GetBelow<GalleryFrame>()!;
+    }
+
+    /// <summary>Commands that show every page for a while, all together for some seconds, and write a picture of each into a folder.</summary>
+    public static string Tour(double seconds, string folder)
+    {
+        var each = (seconds / PageList.All.Length - 0.1).ToString("0.00", CultureInfo.InvariantCulture);
+        return string.Join("; ", PageList.All.Select(page => $"page {page.Name}; wait {each}; picture {folder}/{page.Name.ToLowerInvariant()}.png"));
     }
 
     protected override void OnCreate()

@@ -51,12 +51,8 @@ public partial class Driver
     /// <summary>The point of the screen where an act would take place.</summary>
     public Vector2 PlaceOf(Spot at, float x = 0f, float y = 0f)
     {
-        if ((at.Object ?? (at.Path is { } path ? Find(path) : null)) is not { } target) return at.Point + new Vector2(x, y);
-        var own = new Vector3(x, y, 0f);
-        if (target.Rect is { } rect) own += new Vector3(rect.Area.Center, 0f);
-        var world = target.Transform.ToWorld(own);
-        return target.GetAbove<Canvas>()?.ToScreen(world) ?? App.Canvases.MainCamera?.ToScreen(world)
-            ?? throw new InvalidOperationException($"Nothing shows \"{target.Path}\".");
+        var target = at.Object ?? (at.Path is { } path ? Find(path) : null);
+        return target is null ? at.Point + new Vector2(x, y) : App.Canvases.PlaceOf(target, x, y);
     }
 
     /// <summary>Anything else that the player can do.</summary>

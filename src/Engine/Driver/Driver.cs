@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Diagnostics;
 
 namespace Engine;
 
@@ -8,6 +8,8 @@ public sealed record DriverOptions
     public DateTimeOffset Start { get; init; } = new(2026, 3, 2, 9, 0, 0, TimeSpan.Zero);
     public TimeZoneInfo Zone { get; init; } = TimeZoneInfo.Utc;
     public int Seed { get; init; } = 1;
+
+    public Version Version { get; init; } = new(1, 0, 0);
 
     /// <summary>None gives the run an empty folder of its own, which goes with it.</summary>
     public string? DataFolder { get; init; }
@@ -43,6 +45,7 @@ public partial class Driver : IDisposable
         {
             Time = Time,
             Seed = _options.Seed,
+            Version = _options.Version,
             DataFolder = _options.DataFolder ?? _ownFolder!,
             ContentFolder = _options.ContentFolder,
             Window = _options.Window,
@@ -81,6 +84,23 @@ public partial class Driver : IDisposable
             if (left <= 0) throw new TimeoutException($"It didn't happen within {limit} s of game time.");
             Step();
         }
+    }
+
+    /// <summary>
+    /// Goes on until the game quits. The speed is seconds of game time in a true one; infinite is as fast as the machine goes.
+    /// </summary>
+    public void Play(double speed)
+    {
+        var start = Stopwatch.GetTimestamp();
+        // What a display can't show needs no drawing.
+        App.Renderer.Interval = (int)Math.Clamp(Math.Ceiling(speed), 1, 60);
+        for (var played = 0.0; !App.Lifetime.IsQuitting; played += _options.FrameLength)
+        {
+            Step();
+            var ahead = played / speed - Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (ahead > 0) Thread.Sleep(TimeSpan.FromSeconds(ahead));
+        }
+        App.Renderer.Interval = 1;
     }
 
     /// <summary>The object at a path; throws when there is none.</summary>

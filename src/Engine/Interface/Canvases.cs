@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>All live canvases; keeps those at the top fitted to screen and camera.</summary>
@@ -40,6 +42,15 @@ public sealed class Canvases
             _isCameraSought = false;
             return _mainCamera = _scene.FindAny<Camera>();
         }
+    }
+
+    /// <summary>The point of the screen where something is seen, or a point at a distance from its middle in its own units.</summary>
+    public Vector2 PlaceOf(SceneObject target, float x = 0f, float y = 0f)
+    {
+        var own = new Vector3(x, y, 0f);
+        if (target.Rect is { } rect) own += new Vector3(rect.Area.Center, 0f);
+        var world = target.Transform.ToWorld(own);
+        return target.GetAbove<Canvas>()?.ToScreen(world) ?? MainCamera?.ToScreen(world) ?? throw new InvalidOperationException($"Nothing shows \"{target.Path}\".");
     }
 
     internal void Add(Canvas canvas)

@@ -37,6 +37,16 @@ public sealed unsafe class Window : IDisposable
     private bool _isTyping, _isSynced, _keepsAwake, _isCovered;
     private Rect _caretArea;
 
+    /// <summary>Whether this machine can show a window at all.</summary>
+    public static bool HasDisplay
+    {
+        get
+        {
+            // Kept open: the window would only start it once more.
+            return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        }
+    }
+
     /// <summary>Opens the window; null, with a line in the log, when the machine can't show one.</summary>
     internal static Window? Open(WindowOptions options, Screen screen, InputQueue input, Keyboard keys, Log log)
     {

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace HollowLantern.Desktop;
+
+/// <summary>What the program was started with.</summary>
+public sealed record CommandLine
+{
+    public const string Help = """
+        Hollow Lantern
+
+          --headless            play without a window
+          --for SECONDS         end after so much game time; without a window after 20
+          --speed FACTOR|max    how fast time goes; without a window as fast as it can
+          --picture FILE.png    write what is seen at the end
+          --data FOLDER         keep saves and preferences there
+          --language CODE       ko, en, es, ja, zh-Hans or zh-Hant
+          --seed NUMBER         begin chance with a number, so that two runs are alike
+          --run "COMMANDS"      do things, one after the other, separated by ;
+          --help                this list
+
+        Commands: page NAME; tap PATH; wait SECONDS; picture FILE.png; quit
+        """;
+
+    private static readonly string[] Languages = ["ko", "en", "es", "ja", "zh-Hans", "zh-Hant"];
+
+    public bool IsHelp { get; init; }
+    public bool IsHeadless { get; init; }
+
+    /// <summary>Seconds of game time.</summary>
+    public double? Length { get; init; }
+
+    /// <summary>Seconds of game time in a true one; infinite is as fast as the machine goes.</summary>
+    public double? Speed { get; init; }
+
+    public string? Picture { get; init; }
+    public string? Data { get; init; }
+    public string? Language { get; init; }
+    public int? Seed { get; init; }
+    public string? Commands { get; init; }
+
+    /// <summary>Reads the arguments; throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
+    public static CommandLine Read(string[] arguments)
+    {
+        var line = new CommandLine();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            line = name switch
+            {
+                "--help" => line with { IsHelp = true },
+                "--headless" => line with { IsHeadless = true },
+                "--for" => line with { Length = Positive(Value()) },
+                "--speed" => line with { Speed = Value() is "max" ? double.PositiveInfinity : Positive(arguments[i]) },
+                "--picture" => line with { Picture = Value() },
+                "--data" => line with { Data = Value() },
+                "--language" => line with { Language = Languages.Contains(Value()) ? arguments[i] : throw Wrong(string.Join(", ", Languages)) },
+                "--seed" => line with { Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong("a whole number") },
+                "--run" => line with { Commands = Value() },
+                _ => throw new FormatException($"There is no argument \"{name}\"; --help lists them."),
+            };
+
+            string Value() => ++i < arguments.Length ? arguments[i] : throw new FormatException($"{name} needs a value; --help tells which.");
+            double Positive(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out var number) && number is > 0 and < 1e9 ? number : throw Wrong("a number above 0");
+            FormatException Wrong(string expected) => new($"{name} takes {expected}, not \"{arguments[i]}\".");
+        }
+        return line;
+    }
+}
