@@ -96,9 +96,11 @@ public static class Missions
         check.Each(t.Tutorial, row => [row.ConditionTutorial != row.Id]);
         check.Must(t.Tutorial, "open contents that exist", row => row.UnlockContents.TrueForAll(name => Enum.TryParse<ContentsType>(name, ignoreCase: true, out _)));
         var opened = t.Tutorial.SelectMany(row => row.UnlockContents).ToLookup(name => name, StringComparer.OrdinalIgnoreCase);
-        foreach (var content in Enum.GetNames<ContentsType>().Where(name => name != nameof(ContentsType.None) && opened[name].Count() != 1))
+        foreach (var content in Enum.GetNames<ContentsType>().Where(name => name != nameof(ContentsType.None)))
         {
-            check.Faults.Add($"Tutorial: one row must open {content}");
+            // An expansion opens once the player has waited for it: a tutorial would spare the wait.
+            var rows = content.EndsWith("Expansion") ? 0 : 1;
+            if (opened[content].Count() != rows) check.Faults.Add($"Tutorial: {(rows == 0 ? "no" : "one")} row must open {content}");
         }
     }
 }

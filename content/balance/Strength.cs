@@ -1,0 +1,23 @@
+using MasterData;
+using static MasterData.MasterUpgradeType;
+
+namespace Balance;
+
+/// <summary>
+/// One measure for all stats: a bonus of size 10 is worth as much to a player whatever it raises. Damage and gold take it
+/// in full; what is counted in pieces or makes everything else faster takes a part of it.
+/// </summary>
+public static class Strength
+{
+    public static double Percent(MasterUpgradeType type, double size) => type switch
+    {
+        DefaultWeaponDmg or ChallengeLicenceGold => size * 2,
+        AllWeaponDmg or Gold => size,
+        Power or CriDmg or SuperCriDmg or WeaponEnhanceBonus or MiningSpeed or BattleStat or BattleHp or BattleAtk => size * 0.8,
+        PrestigeBonus or SciencePoint or Tachyon or BlessingEnergy or MiracleCrystal or RevelationLight or DestinyEnergy or QuantumPoint or Ash => size * 0.6,
+        DStone => size * 0.4,
+        Ether or RuneChance or GoldBrickChance or DiamondBrickChance or MapDrop or RuinDrop or LagrangeDrop or RuneIncinerationSpeed or RuneIncinerationCapacity => size * 0.2,
+        AllWeaponSpd or BulletSpd or BulletSize or BulletDuration or DefaultBulletRegen or DefaultBulletMax or MiningTimeLimit or ForgeSpeed => size * 0.1,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "has no measure yet"),
+    };
+}
