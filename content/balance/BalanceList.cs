@@ -12,6 +12,8 @@ public static class BalanceList
         Assists.Add(tables);
         Tutorials.Add(tables);
         Artifacts.Add(tables);
+        TruthTrees.Add(tables);
+        TruthGarden.Add(tables);
         return tables;
     }
 }
