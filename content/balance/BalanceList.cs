@@ -14,6 +14,9 @@ public static class BalanceList
         Artifacts.Add(tables);
         TruthTrees.Add(tables);
         TruthGarden.Add(tables);
+        SecretAreas.Add(tables);
+        Dimensions.Add(tables);
+        Oracles.Add(tables);
         return tables;
     }
 }
