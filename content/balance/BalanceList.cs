@@ -17,6 +17,10 @@ public static class BalanceList
         SecretAreas.Add(tables);
         Dimensions.Add(tables);
         Oracles.Add(tables);
+        Gears.Add(tables);
+        Nexuses.Add(tables);
+        Ragnaroks.Add(tables);
+        Challenges.Add(tables);
         return tables;
     }
 }

@@ -1,0 +1,23 @@
+using MasterData;
+
+namespace Balance;
+
+/// <summary>Ragnarok: runes burn to ash, and ash hardens gears and artifacts.</summary>
+public static class Ragnaroks
+{
+    public static void Add(MasterTables tables)
+    {
+        tables.RagnarokSetting = new()
+        {
+            UnlockPenalty = 1000, MaxDoomRank = 50, DoomRankExp = 1000, DoomRankExpUp = 2, DoomRankAshBonus = 1.25,
+            RuneIncinerationSpeed = 0.1, RuneIncinerationCapacity = 1000, AshConversion = 1,
+        };
+        foreach (var gear in tables.DimensionalGear) Harden(gear.Id, gear.Name, 5, 20, 1.12);
+        foreach (var artifact in tables.Artifact) Harden(artifact.Id, artifact.Name, 10, 10, 1.1);
+
+        void Harden(int id, string? name, double bonus, double cost, double costUp) => tables.AshUpgrade.Add(new()
+        {
+            Id = id, Name = name, Sort = tables.AshUpgrade.Count + 1, MaxLevel = 200, Bonus = bonus, Cost = cost, CostUp = costUp,
+        });
+    }
+}
