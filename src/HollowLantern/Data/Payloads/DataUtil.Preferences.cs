@@ -1,0 +1,18 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>Small texts that belong to the machine and not to the save. Each change is on the disk at once.</summary>
+public static partial class DataUtil
+{
+    private static Preferences? _preferences;
+
+    private static Preferences Kept => _preferences ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(UsePreferences)} first.");
+
+    public static void UsePreferences(Preferences preferences) => _preferences = preferences;
+
+    public static bool IsExistPlayerPrefabsData(string key) => Kept.Has(key);
+    public static string LoadPlayerPrefabsData(string key, string otherwise = "") => Kept.GetText(key, otherwise);
+    public static void SavePlayerPrefabsData(string key, string text) => Kept.Set(key, text);
+    public static void DeletePlayerPrefabsData(string key) => Kept.Remove(key);
+}
