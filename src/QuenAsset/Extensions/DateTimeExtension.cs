@@ -22,10 +22,18 @@ public static class DateTimeExtension
     private static DateTime Now => Surroundings.Time.GetUtcNow().UtcDateTime;
 
     /// <summary>The date in UTC, by the time zone that was handed in. Dates that no local clock ever shows count as well.</summary>
-    internal static DateTime ToUtc(this DateTime date)
+    public static DateTime ToUtc(this DateTime date)
     {
         if (date.Kind == DateTimeKind.Utc) return date;
         var offset = Surroundings.Time.LocalTimeZone.GetUtcOffset(DateTime.SpecifyKind(date, DateTimeKind.Unspecified));
         return new(Math.Clamp(date.Ticks - offset.Ticks, 0, DateTime.MaxValue.Ticks), DateTimeKind.Utc);
+    }
+
+    /// <summary>The date by the clock of the time zone that was handed in. A date of unspecified kind stays as it is.</summary>
+    public static DateTime ToLocal(this DateTime date)
+    {
+        if (date.Kind != DateTimeKind.Utc) return date;
+        var offset = Surroundings.Time.LocalTimeZone.GetUtcOffset(date);
+        return new(Math.Clamp(date.Ticks + offset.Ticks, 0, DateTime.MaxValue.Ticks), DateTimeKind.Local);
     }
 }

@@ -7,7 +7,7 @@ namespace HollowLantern;
 /// that lists are shown in leaves <see cref="Index"/> out. A missing tag is the same as an empty one.
 /// </summary>
 [JsonObject(MemberSerialization.OptIn)]
-public struct ElementId : IEquatable<ElementId>, IComparable<ElementId>, IComparable
+public partial struct ElementId : IEquatable<ElementId>, IComparable<ElementId>, IComparable
 {
     /// <summary>None for what belongs to the whole account.</summary>
     [JsonProperty("g")] public MasterGameModeType GameMode;

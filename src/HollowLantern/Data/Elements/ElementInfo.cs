@@ -7,7 +7,7 @@ namespace HollowLantern;
 /// the amounts and not the flags, so the same gacha with another count is another line.
 /// </summary>
 [JsonObject(MemberSerialization.OptIn)]
-public struct ElementInfo : IEquatable<ElementInfo>, IComparable<ElementInfo>
+public partial struct ElementInfo : IEquatable<ElementInfo>, IComparable<ElementInfo>
 {
     private ElementId _element;
 

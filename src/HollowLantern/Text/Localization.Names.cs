@@ -1,0 +1,24 @@
+namespace HollowLantern;
+
+/// <summary>Texts whose keys follow from what they name.</summary>
+public static partial class Localization
+{
+    /// <summary>Of anything with a data name.</summary>
+    public static string GetNameKey(string? dataName) => "name_" + dataName;
+    public static string GetName(string? dataName) => Get(GetNameKey(dataName));
+    public static string GetDescKey(string? dataName) => "desc_" + dataName;
+    public static string GetDesc(string? dataName) => Get(GetDescKey(dataName));
+
+    public static string GetNameKey(MasterStandardGradeType grade) => "grade_" + grade.ToSnakeCase();
+    public static string GetName(MasterStandardGradeType grade) => Get(GetNameKey(grade));
+    public static string GetNameKey(MasterExtendedGradeType grade) => "grade_" + grade.ToSnakeCase();
+    public static string GetName(MasterExtendedGradeType grade) => Get(GetNameKey(grade));
+
+    /// <summary>What a bonus does.</summary>
+    public static string GetUpgradeDescKey(MasterUpgradeType type, MasterUpgradeValueType valueType) => GetDescKey("up_" + type.ToString().ToLowerInvariant()) + valueType switch
+    {
+        MasterUpgradeValueType.Multiply => "_m",
+        MasterUpgradeValueType.Divide => "_d",
+        _ => "",
+    };
+}

@@ -1,0 +1,63 @@
+using System.Runtime.CompilerServices;
+using MasterData.Tests;
+using static MasterData.MasterStandardGradeType;
+
+namespace HollowLantern.Tests;
+
+/// <summary>A small master data that all tests share. Add rows to it; change none.</summary>
+internal static class GameTables
+{
+    [ModuleInitializer]
+    internal static void Use()
+    {
+        M.UseSource(() => Make().ToBytes());
+        M.Load(force: true);
+    }
+
+    private static MasterTables Make()
+    {
+        var tables = SmallTables.Make();
+        foreach (var (key, en, ko) in Texts) tables.Text.Add(new() { Id = key, En = en, Ko = ko });
+        tables.Text.Add(new() { Id = "name_old_lamp", Replaced = "name_lamp" });
+
+        tables.Card.Add(new() { Id = 6001, Name = "lamp", Grade = Epic });
+        tables.Rank.Add(new() { Rank = 7, Tier = 2, TierRank = 2, Name = "silver", Frame = "fr_silver" });
+        tables.Gacha.Add(new() { Id = "start", Mode = MasterGameModeType.Main });
+        tables.Gacha.Add(new() { Id = "start", Mode = MasterGameModeType.Main, ReplacedName = "first_draw" });
+        tables.Product.Add(new() { ProductId = "pr_gold", NameTextKey = "gold_member" });
+        tables.ItemStat.Add(new() { Id = 8001, Grade = Epic, Type = MasterUpgradeType.Gold, ValueType = MasterUpgradeValueType.Multiply });
+        tables.ItemStat.Add(new() { Id = 8002, Grade = Epic, Tag = "buff_of_luck" });
+        tables.Profile.Add(new() { Id = 13001, Name = "owl" });
+        tables.Weapon.Add(new() { Id = 5001, Name = "wp_twin" });
+        tables.Weapon.Add(new() { Id = 5002, Name = "wp_twin" });
+
+        tables.Upgrade.Add(new() { Id = 3101, Tier = 1, MaxLevel = 10 });
+        tables.Upgrade.Add(new() { Id = 3102, Tier = 2, MaxLevel = 20 });
+        tables.Upgrade.Add(new() { Id = 3103, Tier = 2, MaxLevel = 30 });
+        tables.Upgrade.Add(new() { Id = 3104, Tier = 2, MaxLevel = 99, IsTierBasic = true });
+        tables.Upgrade.Add(new() { Id = 4104, Tier = 2, MaxLevel = 99 });
+        tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30] };
+        tables.Licence.Add(new() { Level = 1, Gold = 1e3 });
+        tables.Licence.Add(new() { Level = 2, Gold = 1e6 });
+        tables.CardLevel.Add(new() { Level = 18, CountEpic = 5, SpellBookLegenday = 7 });
+        tables.CardLevel.Add(new() { Level = 19, CountEpic = 10 });
+        return tables;
+    }
+
+    private static readonly (string Key, string En, string Ko)[] Texts =
+    [
+        ("name_lamp", "Lamp", "등불"),
+        ("card", "Card", "카드"),
+        ("grade_epic", "Epic", "에픽"),
+        ("grade_name", "{0} {1}", "{0} {1}"),
+        ("card_mold_x", "{0} mold", "{0} 틀"),
+        ("rank_n", "Rank {0}", "{0} 랭크"),
+        ("rank_tier_1_n", "Bronze {0}", "브론즈 {0}"),
+        ("rank_tier_2_n", "Silver {0}", "실버 {0}"),
+        ("day_hour", "{0} d {1} h", "{0}일 {1}시간"),
+        ("hour_minute", "{0} h {1} min", "{0}시간 {1}분"),
+        ("minute_second_r", "{0} min {1} s left", "{0}분 {1}초 남음"),
+        ("broken", "{0} {1} {2}", "{0} {1} {2}"),
+        ("mystic_token_desc", "For mystic cards", ""),
+    ];
+}
