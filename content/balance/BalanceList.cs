@@ -9,6 +9,8 @@ public static class BalanceList
     {
         var tables = new MasterTables();
         Modes.Add(tables);
+        Fields.Add(tables);
+        Ranks.Add(tables);
         Assists.Add(tables);
         Tutorials.Add(tables);
         Artifacts.Add(tables);

@@ -8,6 +8,10 @@ public static class Curve
     /// <summary>The value after some steps: first × factor ^ step, with three digits.</summary>
     public static LargeNumber Grow(LargeNumber first, double factor, int step) => Round(first * ((LargeNumber)factor).Pow(step));
 
+    /// <summary>The same with a factor that grows itself: each step's factor is the last one's times the bend.</summary>
+    public static LargeNumber Grow(LargeNumber first, double factor, double bend, int step) =>
+        Round(first * ((LargeNumber)factor).Pow(step) * ((LargeNumber)bend).Pow(step * (step - 1) / 2));
+
     /// <summary>Leaves the first digits of a number: 123,456 becomes 123,000.</summary>
     public static LargeNumber Round(LargeNumber value, int digits = 3)
     {

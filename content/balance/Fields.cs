@@ -1,0 +1,82 @@
+using MasterData;
+using QuenAsset;
+
+namespace Balance;
+
+/// <summary>The fields, their bricks, and what else may stand on a board.</summary>
+public static class Fields
+{
+    public const int Count = 80;
+
+    /// <summary>The field of the first brick that fights in the Lagrange challenge.</summary>
+    private const int FirstLagrange = 40;
+
+    public static LargeNumber Hp(int field) => Curve.Grow(3, 3.6, 1.006, field - 1);
+
+    public static LargeNumber Reward(int field) => Curve.Grow(1, 3.3, 1.006, field - 1);
+
+    /// <summary>What the bricks of the field before pay, many times over.</summary>
+    private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Reward(field - 1) * (40 + 10 * field), 2);
+
+    public static void Add(MasterTables tables)
+    {
+        for (var field = 1; field <= Count; field++)
+        {
+            tables.Field.Add(new()
+            {
+                Level = field, Block = BlockId(field), BoardSize = BoardSize(field), Price = Price(field),
+                RuneChance = 0.4 + 0.01 * field, RuneMine = 0.002 + 0.0001 * field,
+            });
+            tables.Block.Add(new() { Id = BlockId(field), Name = $"brick_{field:000}", Field = field, Width = 1, Height = 1, Hp = Hp(field), Reward = Reward(field) });
+            tables.BlockBattle.Add(Monster(field));
+        }
+
+        tables.Block.AddRange(
+            Special(2101, "brick_gold", rank: 2, hp: 3, chance: [0.25, 0.05], boardGold: 0.5),
+            Special(2102, "brick_gem", rank: 3, hp: 5, chance: [0.02], reward: 1, dayLimit: 30),
+            Special(2103, "brick_trace", rank: 4, hp: 4, chance: [0.08, 0.04, 0.02]),
+            Special(2200, "brick_beast_board", hp: 1, hidden: true),
+            Special(2201, "brick_last_wall", hp: 1, hidden: true));
+
+        tables.GameSetting = new()
+        {
+            BlockFieldLevelRange = 4, BlockChanceWeights = [10, 15, 25, 50], HighBlockChanceWeights = [2, 6, 12, 80], HighBlockChancePeriod = 5,
+            AutoTapSpeed = 0.5f, BoardChangeTime = 5,
+        };
+        tables.BattleSetting = new() { MonsterStatHpMin = 85, MonsterStatHpMax = 115, MonsterStatAtkMin = 85, MonsterStatAtkMax = 115 };
+    }
+
+    public static int BlockId(int field) => 2000 + field;
+
+    private static int BoardSize(int field) => field switch { 1 => 6, <= 4 => 8, <= 9 => 10, _ => 12 };
+
+    private static BlockRow Special(int id, string name, LargeNumber hp, int rank = 1, List<double>? chance = null,
+        LargeNumber? reward = null, double boardGold = 0, int dayLimit = 0, bool hidden = false) => new()
+    {
+        Id = id, Name = name, Field = rank, IsSpecial = true, HideInfo = hidden, Width = 1, Height = 1,
+        Hp = hp, Reward = reward, BoardGold = boardGold, Chance = chance ?? [], DayLimit = dayLimit,
+    };
+
+    private static BlockBattleRow Monster(int field)
+    {
+        // Better grades come with the fields: each gains weight as the ladder passes its own stretch.
+        double Weight(double most, int from) => Math.Round(most * Math.Clamp((field - from) / 40.0, 0, 1), 4);
+        var row = new BlockBattleRow
+        {
+            Id = BlockId(field), Name = $"brick_{field:000}", Field = field,
+            BattleHp = Curve.Grow(60, 1.32, field - 1), BattleAtk = Curve.Grow(6, 1.28, field - 1),
+            DropArtifactNone = 85, DropArtifactCommon = 10, DropArtifactSuperior = 1 + Weight(6, 0), DropArtifactRare = Weight(4, 4),
+            DropArtifactHeroic = Weight(2, 12), DropArtifactHeroicPlus = Weight(0.8, 20), DropArtifactEpic = Weight(0.4, 28),
+            DropArtifactEpicPlus = Weight(0.15, 36), DropArtifactLegend = Weight(0.05, 40),
+            DropMap = 0.04, DropRuinShard = Math.Round(0.02 + 0.0005 * field, 4),
+        };
+        if (field < FirstLagrange) return row;
+        var stage = field - FirstLagrange;
+        row.LagrangeBattleHp = Curve.Grow(2e5, 1.5, stage);
+        row.LagrangeBattleAtk = Curve.Grow(4e3, 1.4, stage);
+        (row.DropDGearNone, row.DropDGearRare, row.DropDGearHeroic) = (88, 9, 2 + 0.05 * stage);
+        (row.DropDGearHeroicPlus, row.DropDGearEpic, row.DropDGearEpicPlus, row.DropDGearLegend) = (0.02 * stage, 0.01 * stage, 0.004 * stage, 0.001 * stage);
+        (row.LagrangeDropMap, row.LagrangeDropRuinShard) = (0.05, 0.04);
+        return row;
+    }
+}
