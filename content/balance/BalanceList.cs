@@ -11,6 +11,10 @@ public static class BalanceList
         Modes.Add(tables);
         Fields.Add(tables);
         Ranks.Add(tables);
+        Economy.Add(tables);
+        SoulAltarLevels.Add(tables);
+        Weapons.Add(tables);
+        Researches.Add(tables);
         Assists.Add(tables);
         Tutorials.Add(tables);
         Artifacts.Add(tables);

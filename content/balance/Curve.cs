@@ -12,6 +12,14 @@ public static class Curve
     public static LargeNumber Grow(LargeNumber first, double factor, double bend, int step) =>
         Round(first * ((LargeNumber)factor).Pow(step) * ((LargeNumber)bend).Pow(step * (step - 1) / 2));
 
+    /// <summary>All values of a ladder whose factor changes from step to step.</summary>
+    public static LargeNumber[] Climb(LargeNumber first, int count, Func<int, double> factor)
+    {
+        var values = new LargeNumber[count];
+        for (var i = 0; i < count; i++) values[i] = i == 0 ? first : values[i - 1] * factor(i - 1);
+        return values;
+    }
+
     /// <summary>Leaves the first digits of a number: 123,456 becomes 123,000.</summary>
     public static LargeNumber Round(LargeNumber value, int digits = 3)
     {

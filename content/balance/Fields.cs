@@ -11,7 +11,10 @@ public static class Fields
     /// <summary>The field of the first brick that fights in the Lagrange challenge.</summary>
     private const int FirstLagrange = 40;
 
-    public static LargeNumber Hp(int field) => Curve.Grow(3, 3.6, 1.006, field - 1);
+    /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
+    private static readonly LargeNumber[] HpList = Curve.Climb(3, Count, step => 3.5 + 5.0 * step / (step + 15.0));
+
+    public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 
     public static LargeNumber Reward(int field) => Curve.Grow(1, 3.3, 1.006, field - 1);
 

@@ -6,14 +6,26 @@ namespace Balance;
 /// <summary>The ladder of ranks. A rank is reached with power, and each makes every coin worth more.</summary>
 public static class Ranks
 {
+    /// <summary>From this rank on power can be turned into soul.</summary>
+    public const int Prestige = 7;
+
+    private const int SoulDivider = 10_000;
+
     /// <summary>The last rank of each tier. The lobby honours the first rank of the later ones.</summary>
     private static readonly int[] TierEnds = [18, 30, 42, 57, 75];
 
     public static int Count => TierEnds[^1];
 
-    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Grow(5000, 6, 1.006, rank - 2);
+    /// <summary>The field that a player of this rank fights for.</summary>
+    public static int Field(int rank) => Math.Min(rank + 2, Fields.Count);
 
-    private static LargeNumber GoldBonus(int rank) => Curve.Grow(1, 1.25, rank - 1);
+    /// <summary>A run's damage: so many bricks of its last field.</summary>
+    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(Fields.Hp(Field(rank)) * (20 * Math.Pow(rank, 1.5)), 2);
+
+    /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
+    public static LargeNumber Soul(int rank) => Power(rank) / SoulDivider;
+
+    private static LargeNumber GoldBonus(int rank) => Curve.Grow(1, 1.2, rank - 1);
 
     public static void Add(MasterTables tables)
     {
@@ -23,8 +35,9 @@ public static class Ranks
             tables.Rank.Add(new()
             {
                 Rank = rank, Tier = tier, TierRank = rank - (tier == 1 ? 0 : TierEnds[tier - 2]),
-                Name = $"rank_{rank}", Frame = $"rank_frame_{rank}", Power = Power(rank), GoldBonus = GoldBonus(rank),
+                Name = $"rank_{rank}", Frame = $"rank_frame_{(rank + 4) / 5}", Power = Power(rank), GoldBonus = GoldBonus(rank),
             });
         }
+        tables.PrestigeSetting = new() { Rank = Prestige, TimeLock = 600, SoulDivider = SoulDivider };
     }
 }

@@ -1,0 +1,94 @@
+using MasterData;
+using static MasterData.MasterUpgradeType;
+using static MasterData.MasterUpgradeValueType;
+
+namespace Balance;
+
+/// <summary>
+/// Research: each tier opens with its basic study, then come the three studies that every tier has and a few that give
+/// something new.
+/// </summary>
+public static class Researches
+{
+    /// <param name="Value">Of a study at level 0; a factor begins at 1.</param>
+    /// <param name="Cost">How dear it is beside the others of its tier.</param>
+    private sealed record Study(MasterUpgradeType Type, MasterUpgradeValueType Kind, double Up, int Levels, double Cost, double CostUp, double Value = 0);
+
+    private const MasterUpgradeValueType Plus = MasterUpgradeValueType.Add;
+
+    private static readonly Dictionary<string, Study> Studies = new()
+    {
+        ["wicks"] = new(AllWeaponDmg, Percent, 10, 10, 1, 1.35),
+        ["stalls"] = new(Gold, Percent, 6, 10, 1.2, 1.4),
+        ["drums"] = new(Power, Percent, 5, 5, 4, 1.8),
+        ["matches"] = new(DefaultWeaponDmg, Percent, 30, 10, 0.5, 1.35),
+        ["baskets"] = new(DefaultBulletMax, Percent, 20, 5, 1, 1.5),
+        ["kindling"] = new(DefaultBulletRegen, Percent, 10, 5, 1.5, 1.6),
+        ["rhythm"] = new(DefaultWeaponSpd, Percent, 10, 5, 1.5, 1.6),
+        ["gears"] = new(AllWeaponSpd, Percent, 3, 5, 3, 1.8),
+        ["aim"] = new(CriChance, Plus, 1, 5, 2, 1.6),
+        ["edges"] = new(CriDmg, Percent, 4, 5, 2, 1.8),
+        ["fortune"] = new(SuperCriChance, Plus, 1, 4, 4, 2),
+        ["fireworks"] = new(SuperCriDmg, Percent, 4, 5, 3, 1.8),
+        ["twins"] = new(DoubleShotChance, Plus, 1, 5, 3, 1.8),
+        ["applause"] = new(TapBuff, Plus, 1, 1, 10, 1),
+        ["cheers"] = new(TapBuffMax, Percent, 5, 5, 2, 1.6),
+        ["puppets"] = new(AutoTap, Plus, 1, 1, 15, 1),
+        ["moulds"] = new(GoldBrickChance, Percent, 10, 5, 2, 1.6),
+        ["glass"] = new(DiamondBrickChance, Percent, 10, 3, 5, 2),
+        ["chalk"] = new(RuneChance, Percent, 5, 5, 2, 1.6),
+        ["picks"] = new(MiningSpeed, Percent, 10, 5, 2, 1.6),
+        ["anvils"] = new(WeaponEnhanceCostDown, Divide, 0.05, 5, 3, 1.8, 1),
+        ["books"] = new(ResearchCostDown, Divide, 0.05, 5, 3, 1.8, 1),
+        ["sails"] = new(BulletSpd, Percent, 3, 5, 2, 1.8),
+        ["clay"] = new(BulletSize, Percent, 1, 5, 3, 1.8),
+        ["candles"] = new(BulletDuration, Percent, 3, 5, 2, 1.8),
+        ["varnish"] = new(WeaponEnhanceBonus, Percent, 2, 5, 3, 1.8),
+    };
+
+    private static readonly string[] EveryTier = ["wicks", "stalls", "drums"];
+
+    /// <summary>What is special about each tier.</summary>
+    private static readonly string[][] Specials =
+    [
+        ["matches", "kindling", "gears"], ["aim", "moulds", "baskets"], ["applause", "edges", "rhythm"], ["puppets", "chalk", "gears"],
+        ["anvils", "picks", "aim"], ["twins", "glass", "edges"], ["books", "sails", "moulds"], ["fortune", "gears", "cheers"],
+        ["clay", "picks", "chalk"], ["varnish", "aim", "fireworks"], ["anvils", "twins", "candles"], ["gears", "fortune", "moulds"],
+        ["books", "edges", "picks"], ["sails", "aim", "chalk"], ["varnish", "twins", "glass"], ["clay", "fireworks", "gears"],
+        ["anvils", "fortune", "moulds"], ["candles", "edges", "cheers"], ["books", "aim", "picks"], ["varnish", "twins", "fireworks"],
+    ];
+
+    public static int Tiers => Specials.Length;
+
+    /// <summary>The field whose bricks pay for a tier.</summary>
+    private static int Field(int tier) => 1 + (int)(3.9 * (tier - 1));
+
+    public static void Add(MasterTables tables)
+    {
+        var (id, levels) = (3000, 0);
+        for (var tier = 1; tier <= Tiers; tier++)
+        {
+            // A fifth of all that came before may be left out.
+            tables.Tier.Add(new() { Tier = tier, Research = levels / 5 });
+            tables.Upgrade.Add(new()
+            {
+                Id = ++id, Name = $"research_guild_{tier}", Sort = id - 3000, Tier = tier, IsTierBasic = true, MaxLevel = 1,
+                TypeList = [AllWeaponDmg, Gold], ValueType = Percent, ValueList = [10, 10], ValueUpList = [0, 0], ValueUpType = Plus,
+                Cost = 1, CostUpType = Plus,
+            });
+
+            var price = Fields.Reward(Field(tier)) * (tier == 1 ? 15 : 60);
+            foreach (var name in EveryTier.Concat(Specials[tier - 1]))
+            {
+                var study = Studies[name];
+                levels += study.Levels;
+                tables.Upgrade.Add(new()
+                {
+                    Id = ++id, Name = $"research_{name}_{tier}", Sort = id - 3000, Tier = tier, MaxLevel = study.Levels,
+                    TypeList = [study.Type], ValueType = study.Kind, ValueList = [study.Value], ValueUpList = [study.Up], ValueUpType = Plus,
+                    Cost = Curve.Round(price * study.Cost, 2), CostUp = study.CostUp, CostUpType = Multiply,
+                });
+            }
+        }
+    }
+}
