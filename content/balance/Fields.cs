@@ -12,14 +12,16 @@ public static class Fields
     private const int FirstLagrange = 40;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(3, Count, step => 3.5 + 5.0 * step / (step + 15.0));
+    private static readonly LargeNumber[] HpList = Curve.Climb(3, Count, step => 3.3 + 6.0 * step / (step + 18.0));
 
     public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 
     public static LargeNumber Reward(int field) => Curve.Grow(1, 3.3, 1.006, field - 1);
 
-    /// <summary>What the bricks of the field before pay, many times over.</summary>
-    private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Reward(field - 1) * (40 + 10 * field), 2);
+    /// <summary>What a brick brings with the bonuses that a player has by then. All prices in gold follow it.</summary>
+    public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.3).Pow(field - 1);
+
+    private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Worth(field - 1) * (40 + 10 * field), 2);
 
     public static void Add(MasterTables tables)
     {

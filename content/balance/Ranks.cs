@@ -25,6 +25,9 @@ public static class Ranks
     /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
     public static LargeNumber Soul(int rank) => Power(rank) / SoulDivider;
 
+    /// <summary>Roughly the gold of an hour at this rank: what prices in gold can be measured by.</summary>
+    public static LargeNumber Gold(int rank) => Fields.Worth(Field(rank)) * 50_000;
+
     private static LargeNumber GoldBonus(int rank) => Curve.Grow(1, 1.2, rank - 1);
 
     public static void Add(MasterTables tables)

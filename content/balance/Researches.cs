@@ -77,7 +77,7 @@ public static class Researches
                 Cost = 1, CostUpType = Plus,
             });
 
-            var price = Fields.Reward(Field(tier)) * (tier == 1 ? 15 : 60);
+            var price = Fields.Worth(Field(tier)) * (tier == 1 ? 15 : 60);
             foreach (var name in EveryTier.Concat(Specials[tier - 1]))
             {
                 var study = Studies[name];

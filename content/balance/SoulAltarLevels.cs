@@ -25,7 +25,8 @@ public static class SoulAltarLevels
             tables.SoulAltar.Add(new()
             {
                 Level = level, TypeList = [.. type], ValueType = kind, ValueList = [.. values],
-                Cost = Curve.Round(Ranks.Soul(Ranks.Prestige + level - 1) * 0.4, 2),
+                // The first prestige must already buy something.
+                Cost = Curve.Round(Ranks.Soul(Ranks.Prestige + level - 1) * Math.Min(0.1 * level, 0.4), 2),
             });
         }
     }

@@ -70,7 +70,7 @@ public static class Weapons
 
     private static LargeNumber Power(int index) => Curve.Grow(3, 4.9, index);
 
-    private static LargeNumber Price(int index) => Curve.Round(Fields.Reward(Field(index)) * (10 + 12 * index), 2);
+    private static LargeNumber Price(int index) => Curve.Round(Fields.Worth(Field(index)) * (10 + 12 * index), 2);
 
     /// <summary>A part of what a prestige pays when this weapon is the newest.</summary>
     private static LargeNumber Soul(int index, double part) => Curve.Round(Ranks.Soul(Math.Max(Field(index), Ranks.Prestige)) * part, 2);
@@ -86,7 +86,7 @@ public static class Weapons
             {
                 Id = 5002 + index, Name = "wp_" + weapon.Name, Sort = index + 1, UnlockIndex = index,
                 Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3, 2), EnhanceCostUp = 1.05,
-                SoulDmgUpgradeCost = Soul(index, 0.1), SoulCostUpgradeCost = Soul(index, 0.3), SoulUpgradeCostUp = 1.35,
+                SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
                 SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,
                 EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = weapon.Cooldown,
                 BasicData = Shot(weapon.Flight, weapon.Count, weapon.Angle, attack), InfoData = ["i/a/c"],
