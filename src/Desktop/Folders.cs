@@ -9,7 +9,7 @@ public static class Folders
     public static string Content => Repository is null ? Path.Combine(AppContext.BaseDirectory, "content") : Path.Combine(Repository, "build", "content");
 
     /// <summary>Folders of written content that a running development build follows; none elsewhere.</summary>
-    public static string[] Sources => Repository is null ? [] : [Path.Combine(Repository, "content", "templates"), Path.Combine(Repository, "content", "animations")];
+    public static string[] Sources => Repository is null ? [] : [Path.Combine(Repository, "content", "templates"), Path.Combine(Repository, "content", "data"), Path.Combine(Repository, "content", "animations")];
 
     /// <summary>Where the player's saves are kept.</summary>
     public static string Data => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "HollowLantern");

@@ -8,7 +8,7 @@ public static class TemplatesCommand
 {
     public static int Run(string root)
     {
-        var folders = new[] { "animations", "templates" }.Select(name => Path.Combine(root, "content", name)).Where(Directory.Exists).ToArray();
+        var folders = new[] { "animations", "data", "templates" }.Select(name => Path.Combine(root, "content", name)).Where(Directory.Exists).ToArray();
         var output = Path.Combine(root, "build", "content");
         var file = Path.Combine(output, "templates.pack");
         if (IsFresh(file, folders, output)) return 0;

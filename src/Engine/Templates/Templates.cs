@@ -97,6 +97,7 @@ public sealed class Templates
             var reader = NewReader(faults);
             reader.ReadFields(asset, table, new Given(reader, new Scope(path), element));
             _unfinished.Remove(path);
+            asset.OnLoad();
             Report(faults);
             return asset;
         }
