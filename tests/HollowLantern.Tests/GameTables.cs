@@ -39,9 +39,42 @@ internal static class GameTables
         tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30] };
         tables.Licence.Add(new() { Level = 1, Gold = 1e3 });
         tables.Licence.Add(new() { Level = 2, Gold = 1e6 });
+        for (var level = 1; level < 18; level++) tables.CardLevel.Add(new() { Level = level, CountEpic = 1 });
         tables.CardLevel.Add(new() { Level = 18, CountEpic = 5, SpellBookLegenday = 7 });
         tables.CardLevel.Add(new() { Level = 19, CountEpic = 10 });
+        AddGachas(tables);
         return tables;
+    }
+
+    private static void AddGachas(MasterTables tables)
+    {
+        const MasterGameModeType mode = MasterGameModeType.Main;
+        for (var id = 6002; id <= 6004; id++) tables.Card.Add(new() { Id = id, Grade = Epic });
+        tables.Card.Add(new() { Id = 6005, Grade = Epic, IsUltimate = true });
+        tables.Card.Add(new() { Id = 6006, Grade = Epic, Mode = MasterGameModeType.DivineBeast });
+        tables.Card.Add(new() { Id = 6007, Grade = Rare });
+        tables.Item.Add(new() { Id = 8001 });
+        tables.Item.Add(new() { Id = 8002 });
+        tables.Reward.Add(new() { RewardId = "instead", ItemType = MasterElementType.Gem, FreeAmount = 2 });
+        tables.Reward.Add(new() { RewardId = "instead", ItemType = MasterElementType.Gem, FreeAmount = 3 });
+
+        tables.Gacha.Add(new() { Id = "cards", Mode = mode });
+        tables.GachaReward.Add(new() { Id = "cards", Mode = mode, Type = MasterElementType.Card, Grade = MasterExtendedGradeType.Epic, Count = 1, Chance = 40, AlternativeReward = "instead" });
+        tables.Gacha.Add(new() { Id = "mixed", Mode = mode });
+        GachaRewardRow[] mixed =
+        [
+            new() { Type = MasterElementType.ConsumableItem, Grade = MasterExtendedGradeType.Rare, Count = 2, Chance = 1 },
+            new() { Type = MasterElementType.ConsumableItem, ItemId = 8002, Count = 1, Chance = 5 },
+            new() { Type = MasterElementType.ConsumableItem, ItemId = 8999, Count = 1, Chance = 5 },
+            new() { Type = MasterElementType.CardMold, Grade = MasterExtendedGradeType.Rare, Count = 1, Chance = 7 },
+            new() { Type = MasterElementType.CardMold, Count = 1, Chance = 7 },
+            new() { Type = MasterElementType.Gold, ItemTag = "tag", Count = 100, Chance = 0.1 },
+        ];
+        foreach (var row in mixed)
+        {
+            (row.Id, row.Mode, row.RewardMode) = ("mixed", mode, mode);
+            tables.GachaReward.Add(row);
+        }
     }
 
     private static readonly (string Key, string En, string Ko)[] Texts =

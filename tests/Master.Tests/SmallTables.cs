@@ -14,7 +14,7 @@ internal static class SmallTables
         DimensionDiveObjective = { new() { Level = 1 }, new() { Level = 2, RankTarget = 10 }, new() { Level = 3 } },
         Upgrade = { new() { Id = 3001, Tier = 4, TypeList = [Gold, Power, AutoTap], ValueList = [1, 2] } },
         Mileage = { new() { Rank = 5 } },
-        CardLevel = { new() { Level = 20 } },
+        CardLevel = { new() { Level = 20, MysticMold = 3, MysticToken = 2, MysticPrismCard = 1 } },
         UltimateCardLevel = { new() { Level = 6 } },
         DivineBeastLevel = { new() { Level = 10 } },
         DivineBeast = { new() { Id = 9001, Field = 7 }, new() { Id = 9002, Field = 2 } },

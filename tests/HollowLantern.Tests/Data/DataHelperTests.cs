@@ -37,6 +37,24 @@ public class DataHelperTests
     public void Research_counts_by_tier() =>
         Assert.Equal((50, 10, 60), (C.GetTierTotalResearchCount(2), C.GetTierTotalPrevResearchCount(2), C.GetTierTotalPrevResearchCount(3)));
 
+    [Fact]
+    public void A_tier_is_complete_at_its_highest_levels()
+    {
+        Assert.False(C.IsTierResearchMax(PlayerProgress.With(new() { [3102] = 20, [3103] = 29 }), 2));
+        Assert.True(C.IsTierResearchMax(PlayerProgress.With(new() { [3102] = 20, [3103] = 30 }), 2));
+        Assert.True(C.IsTierResearchMax(PlayerProgress.With(), 9));
+    }
+
+    [Fact]
+    public void Devil_orders_add_up_from_the_first_of_their_group()
+    {
+        var first = M.DevilOrderBrickMin;
+        var player = PlayerProgress.With(new() { [first - 1] = 9, [first] = 1, [first + 2] = 3, [first + 3] = 9 });
+        Assert.Equal((0, 1, 4, 0), (Levels(first - 1), Levels(first), Levels(first + 2), C.DevilOrderBrickUpgradeLevel(null, first)));
+
+        int Levels(int id) => C.DevilOrderBrickUpgradeLevel(player, id);
+    }
+
     [Theory]
     [InlineData(5, 0)]
     [InlineData(10, 0)]
@@ -50,9 +68,9 @@ public class DataHelperTests
     {
         Assert.Equal((5, 10, 0, 0), (Count(17), Count(18), Count(19), Count(30)));
         Assert.Equal((15, 0), (C.GetCardLevelUpCountToMax(Epic, 17), C.GetCardLevelUpCountToMax(Epic, 20)));
-        Assert.Equal((7, -1, -1), (C.GetCardLevelUpSpellBook(false, Legendary, 17), C.GetCardLevelUpCount(false, Mystic, 17), Count(3)));
-        Assert.True(C.TryGetMysticCardCost(19, out _));
-        Assert.False(C.TryGetMysticCardCost(3, out _));
+        Assert.Equal((7, -1, -1), (C.GetCardLevelUpSpellBook(false, Legendary, 17), C.GetCardLevelUpCount(false, Mystic, 17), C.GetCardLevelUpCount(true, Epic, 3)));
+        Assert.True(C.TryGetMysticCardCost(30, out var cost));
+        Assert.Equal(new(3, 2, 1), cost);
 
         static int Count(int level) => C.GetCardLevelUpCount(false, Epic, level);
     }
