@@ -17,6 +17,8 @@ public static class BalanceList
         Researches.Add(tables);
         Assists.Add(tables);
         Tutorials.Add(tables);
+        Innovations.Add(tables);
+        Labs.Add(tables);
         Artifacts.Add(tables);
         TruthTrees.Add(tables);
         TruthGarden.Add(tables);

@@ -1,0 +1,97 @@
+using MasterData;
+using QuenAsset;
+using static MasterData.MasterUpgradeType;
+
+namespace Balance;
+
+/// <summary>Devil order, war AI and golden cube: the labs that spend soul, power and gold on what players have already.</summary>
+public static class Labs
+{
+    /// <summary>Bends the price of the last levels upwards.</summary>
+    private const double Bend = 1.003;
+
+    public static void Add(MasterTables tables)
+    {
+        AddDevilOrder(tables);
+        AddWarAI(tables);
+        AddGoldenCube(tables);
+    }
+
+    private static void AddDevilOrder(MasterTables tables)
+    {
+        var opens = Tutorials.Rank(ContentsType.DevilOrder);
+        tables.DevilOrderSetting = new()
+        {
+            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 4, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 6, RankExpSoulUpPow = Bend, RankBonus = 1.05,
+            MaxUpgradeLevel = 100, RankUpgradeValue = 1.03, BrickUpgradeValue = 1.015, DivineBeastUpgradeValue = 1.03,
+        };
+        foreach (var rank in tables.Rank) Order(rank.Rank, rank.Rank);
+        foreach (var field in tables.Field) Order(field.Block, field.Level - 2);
+        foreach (var beast in tables.DivineBeast) Order(beast.Id, beast.Field - 2);
+
+        void Order(int id, int rank) => tables.DevilOrder.Add(new() { Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1), CostUp = 2.5, CostUpPow = Bend });
+    }
+
+    private static void AddWarAI(MasterTables tables)
+    {
+        var opens = Tutorials.Rank(ContentsType.WarAI);
+        tables.WarAISetting = new()
+        {
+            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 4, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 6, RankExpPowerUpPow = Bend,
+            LearningBonus = 2, LearningTime = 3600, RankBonus = 1.1,
+        };
+        foreach (var research in tables.Upgrade.Where(row => row.Tier > 0))
+        {
+            Strengthen(MasterElementType.Research, research.Id, research.Id, Spread(research.Tier, tables.Tier.Count, Tutorials.Rank(ContentsType.WarAI)));
+        }
+        foreach (var altar in tables.SoulAltar)
+        {
+            Strengthen(MasterElementType.SoulAltar, 1000 + altar.Level, altar.Level, Spread(altar.Level, tables.SoulAltar.Count, Tutorials.Rank(ContentsType.WarAISoulAltar)));
+        }
+
+        MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, MiningSpeed];
+        foreach (var lesson in lessons)
+        {
+            var id = tables.WarAILearning.Count + 1;
+            tables.WarAILearning.Add(new() { Id = id, UpgradeType = lesson, MaxLevel = 1, Cost = Part(tables.PowerAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count)), 0.5), CostUp = 10, CostUpPow = 1 });
+        }
+
+        // From the rank at which the lab opens up to the last one.
+        int Spread(int step, int steps, int first) => first + (tables.Rank.Count - first) * (step - 1) / Math.Max(steps - 1, 1);
+
+        void Strengthen(MasterElementType type, int id, int target, int rank) => tables.WarAI.Add(new()
+        {
+            Id = id, TargetType = type, TargetId = target, Bonus = 10, MaxLevel = 100, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 1.6,
+        });
+    }
+
+    private static void AddGoldenCube(MasterTables tables)
+    {
+        var opens = Tutorials.Rank(ContentsType.GoldenCube);
+        tables.GoldenCubeSetting = new()
+        {
+            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 4, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 5, RankExpGoldUpPow = Bend,
+            RankBonus = 1.1, MaxGoldenPowerLevel = 200,
+        };
+        foreach (var beast in tables.DivineBeast) Gild(beast.Id, beast.Name, opens + 3 * (beast.Id - 9001));
+        foreach (var machine in tables.Innovation.Where(row => row.Id >= 11001)) Gild(machine.Id, machine.Name, Tutorials.Rank(ContentsType.GoldenCubeInnovation) + 2 * (machine.Id - 11001));
+
+        MasterUpgradeType[] powers = [AllWeaponDmg, Power, PrestigeBonus, SciencePoint, CriDmg, BattleStat];
+        foreach (var power in powers)
+        {
+            var id = tables.GoldenCubePower.Count + 1;
+            var gold = tables.GoldAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count));
+            tables.GoldenCubePower.Add(new()
+            {
+                Id = id, UpgradeType = power, ValueType = MasterUpgradeValueType.Multiply, Pow = 1.06, Multiplier = 1, UnlockCost = Part(gold, 2),
+                // An hour of work when this much gold was paid.
+                Cost = Part(gold, 3600), CostUp = 2, CostUpPow = Bend,
+            });
+        }
+
+        void Gild(int id, string? name, int rank) =>
+            tables.GoldenCube.Add(new() { Id = id, Name = name, Bonus = 1.05, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 2.5 });
+    }
+
+    private static LargeNumber Part(LargeNumber wealth, double part) => Curve.Round(wealth * part, 2);
+}
