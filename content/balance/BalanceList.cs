@@ -29,6 +29,7 @@ public static class BalanceList
         Nexuses.Add(tables);
         Ragnaroks.Add(tables);
         Challenges.Add(tables);
+        Dives.Add(tables);
         return tables;
     }
 }

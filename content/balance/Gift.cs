@@ -1,0 +1,52 @@
+using MasterData;
+using static MasterData.MasterElementType;
+
+namespace Balance;
+
+/// <summary>One thing in a reward, in the main run where it belongs to a run at all.</summary>
+public readonly record struct Gift(MasterElementType Type, long Amount, int Id = 0, MasterExtendedGradeType Grade = MasterExtendedGradeType.None, string? Tag = null)
+{
+    public MasterGameModeType Mode => (int)Type is >= (int)Gold and < (int)Research || Type is Card or Artifact or DimensionalGear or Gacha ? MasterGameModeType.Main : MasterGameModeType.None;
+}
+
+public static class Gifts
+{
+    extension(MasterTables tables)
+    {
+        /// <summary>Adds a bundle of rewards and gives its id back.</summary>
+        public string Bundle(string id, params Gift[] gifts) => tables.Bundle(id, isPaid: false, gifts);
+
+        /// <summary>The same; what was paid with money counts as paid.</summary>
+        public string Bundle(string id, bool isPaid, params Gift[] gifts)
+        {
+            foreach (var gift in gifts)
+            {
+                var isCounted = isPaid && gift.Type is Gem or PrismKey;
+                tables.Reward.Add(new()
+                {
+                    RewardId = id, ItemGameMode = gift.Mode, ItemType = gift.Type, ItemId = gift.Id, ItemGrade = gift.Grade, ItemTag = gift.Tag,
+                    PaidAmount = isCounted ? gift.Amount : 0, FreeAmount = isCounted ? 0 : gift.Amount,
+                });
+            }
+            return id;
+        }
+
+        /// <summary>Adds a mission whose stages follow as calls of <c>Stage</c>.</summary>
+        public MissionRow Mission(int id, string group, MasterMissionType type, bool isSequential = true, int rank = 0, string? subtype = null)
+        {
+            var row = new MissionRow { Id = id, GroupId = group, UnlockRank = rank, Type = type, Subtype = subtype, IsSequential = isSequential, Sort = tables.Mission.Count(row => row.GroupId == group) + 1 };
+            tables.Mission.Add(row);
+            return row;
+        }
+
+        /// <summary>One stage with a target and a reward of its own.</summary>
+        public void Stage(MissionRow mission, int stage, long target, string reward) =>
+            tables.MissionStage.Add(new() { Id = mission.Id, Stage = stage, StageMax = stage, Target = target, RewardId = reward });
+
+        /// <summary>Many stages with one reward, whose targets grow by an amount.</summary>
+        public void Stages(MissionRow mission, int first, int last, long target, int increase, string reward, int increaseUp = 0) => tables.MissionStage.Add(new()
+        {
+            Id = mission.Id, Stage = first, StageMax = last, Target = target, TargetIncrease = increase, TargetIncreaseUp = increaseUp, RewardId = reward,
+        });
+    }
+}
