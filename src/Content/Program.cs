@@ -3,6 +3,7 @@ using Content.Commands;
 var root = Environment.CurrentDirectory;
 return args switch
 {
+    ["make"] => MakeCommand.Run(root),
     ["art", .. var rest] => ArtCommand.Run(root, rest),
     ["templates"] => TemplatesCommand.Run(root),
     ["build"] => TablesCommand.Build(root, draft: false),

@@ -1,0 +1,12 @@
+namespace Content.Commands;
+
+/// <summary>"make": everything that the program loads, as far as it changed. Runs with every build.</summary>
+public static class MakeCommand
+{
+    public static int Run(string root)
+    {
+        // Each part tells its faults, so that one build names them all.
+        int[] results = [ArtCommand.Run(root, []), TemplatesCommand.Run(root)];
+        return results.Max();
+    }
+}
