@@ -21,7 +21,14 @@ public static class TablesCommand
         foreach (var fault in faults) Console.Error.WriteLine(fault);
         if (faults.Count > 0 && !draft) return 1;
 
-        File.WriteAllBytes(file, tables.ToBytes());
+        var bytes = tables.ToBytes();
+        if (faults.Count == 0)
+        {
+            // The last word has the load itself.
+            M.UseSource(() => bytes);
+            M.Load(true);
+        }
+        File.WriteAllBytes(file, bytes);
         if (faults.Count == 0) return 0;
 
         // A draft is out of date at once, so that the next build looks again.

@@ -87,6 +87,13 @@ public sealed class Checker
         }
     }
 
+    /// <summary>A table has all that is wanted of it.</summary>
+    public void Whole<T>(string table, IEnumerable<T> wanted, IEnumerable<T> there, string why)
+    {
+        var missing = wanted.Except(there).ToList();
+        if (missing.Count > 0) Faults.Add($"{table}: must have {string.Join(", ", missing)}, {why}");
+    }
+
     /// <summary>The thousands of an id say what it is.</summary>
     public void Kinds<T>(IReadOnlyList<T> rows, params DataIdType[] kinds) where T : IRow
     {

@@ -45,10 +45,7 @@ public static class Artifacts
             row.MaxLevel >= 1, row.Cost >= 1, row.Value > 0,
             row.CostType is MasterElementType.DShard or MasterElementType.RuinStone or MasterElementType.RuinShard,
         ]);
-        foreach (var missing in things.Select(thing => thing.Key).Except(t.DropControl.Select(row => (object)row.Id)))
-        {
-            check.Faults.Add($"DropControl: must have {missing}, else it never drops");
-        }
+        check.Whole("DropControl", things.Select(thing => thing.Key), t.DropControl.Select(row => (object)row.Id), "else they never drop");
     }
 
     /// <summary>Taking things apart always gives something, but less than merging took: else it would make currency.</summary>

@@ -9,7 +9,7 @@ public static class Battlefield
 
     public static void Check(Checker check, MasterTables t)
     {
-        foreach (var mode in Enum.GetValues<MasterGameModeType>().Skip(1).Except(t.Game.Select(row => row.Mode))) check.Faults.Add($"Game: must have {mode}");
+        check.Whole("Game", Enum.GetValues<MasterGameModeType>().Skip(1), t.Game.Select(row => row.Mode), "as they are modes");
         Ranks(check, t);
         Bricks(check, t);
         Monsters(check, t);
@@ -53,10 +53,7 @@ public static class Battlefield
         check.Each(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), row => [row.Field >= 1, row.Chance.All(chance => chance is >= 0 and <= 1)]);
         check.Each(t.Block.FindAll(row => row.Id == GemBrick), row => [row.Reward >= 1 && row.Reward.Value.ToDouble() % 1 == 0]);
         check.Each(t.Block.FindAll(row => row.Id == TracePieceBrick), row => [row.Chance.Count > 1]);
-        foreach (var id in new[] { GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick }.Except(t.Block.Select(row => row.Id)))
-        {
-            check.Faults.Add($"Block: must have {id}");
-        }
+        check.Whole("Block", [GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick], t.Block.Select(row => row.Id), "which the game asks for");
     }
 
     private static void Monsters(Checker check, MasterTables t)

@@ -30,7 +30,7 @@ public static class Collections
         {
             if (t.Card.TrueForAll(row => row.Grade != grade || row.IsUltimate))
             {
-                check.Faults.Add($"Card: must have a {grade} card that is not ultimate, for the draws");
+                check.Faults.Add($"Card: must have a card of grade {grade} that is not ultimate, for the draws");
             }
         }
 

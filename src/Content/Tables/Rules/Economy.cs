@@ -21,11 +21,11 @@ public static class Economy
             s.RewardMiningTime >= 1, s.BuffDuration >= 1, s.BoxCountMax >= 1, s.AnotherBoxTimeSpeed >= 1,
         ]);
 
-        var stages = t.Shop.Count(row => row is { ShopId: M.ShopId_PiggyBank, PlacementId: 1 });
+        var stagesInShop = t.Shop.Count(row => row is { ShopId: M.ShopId_PiggyBank, PlacementId: 1 });
         check.One(t.PiggyBankSetting, s =>
         [
-            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax, s.GemSaving.Count == stages, s.SavingMin.Count == stages,
-            s.SavingMax.Count == stages, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
+            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax, s.GemSaving.Count == stagesInShop, s.SavingMin.Count == stagesInShop,
+            s.SavingMax.Count == stagesInShop, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
         ]);
 
         // The first gold: twenty bricks of the first field must buy the first weapon, and the first prestige the first level of the altar.

@@ -33,14 +33,14 @@ public static class Missions
             if (!t.Mission.Exists(row => row.Id == id && row.Type == type)) check.Faults.Add($"Mission: must have {id} of kind {type}");
         }
         var groups = t.MainEvent.SelectMany(row => new[] { row.Id, row.Id + "_pass", row.Id + "_mission", row.Id + "_mission_epic" }).Concat(["traveler", "sage"]);
-        foreach (var group in groups.Except(t.Mission.Select(row => row.GroupId))) check.Faults.Add($"Mission: must have the group \"{group}\"");
+        check.Whole("Mission", groups, t.Mission.Select(row => row.GroupId), "which are groups");
         Stages(check, t);
         Events(check, t);
         Tutorials(check, t);
 
         check.Kinds(t.Profile, DataIdType.ProfileFrame, DataIdType.ProfileIcon, DataIdType.ProfileBanner);
         check.Each(t.Profile, row => [row.Name is not null, row.UnlockType != MasterProfileItemUnlockType.AchievedRank || row.UnlockValue >= 1]);
-        foreach (var worn in new[] { 12001, 17001 }.Except(t.Profile.Select(row => row.Id))) check.Faults.Add($"Profile: must have {worn}, which new players wear");
+        check.Whole("Profile", [12001, 17001], t.Profile.Select(row => row.Id), "which new players wear");
     }
 
     /// <summary>Four passes, each with a free and a bought track.</summary>
@@ -94,13 +94,12 @@ public static class Missions
         check.Ladder(t.Tutorial);
         check.Names(t.Tutorial, row => row.ConditionTutorial, t.Tutorial);
         check.Each(t.Tutorial, row => [row.ConditionTutorial != row.Id]);
-        check.Must(t.Tutorial, "open contents that exist", row => row.UnlockContents.TrueForAll(name => Enum.TryParse<ContentsType>(name, ignoreCase: true, out _)));
-        var opened = t.Tutorial.SelectMany(row => row.UnlockContents).ToLookup(name => name, StringComparer.OrdinalIgnoreCase);
-        foreach (var content in Enum.GetNames<ContentsType>().Where(name => name != nameof(ContentsType.None)))
-        {
-            // An expansion opens once the player has waited for it: a tutorial would spare the wait.
-            var rows = content.EndsWith("Expansion") ? 0 : 1;
-            if (opened[content].Count() != rows) check.Faults.Add($"Tutorial: {(rows == 0 ? "no" : "one")} row must open {content}");
-        }
+        check.Must(t.Tutorial, "open contents that exist", row => row.UnlockContents.TrueForAll(name => Enum.IsDefined(typeof(ContentsType), name)));
+
+        // An expansion opens once the player has waited for it: a tutorial would spare the wait.
+        var opened = t.Tutorial.SelectMany(row => row.UnlockContents).ToList();
+        check.Whole("Tutorial", Enum.GetNames<ContentsType>().Skip(1).Where(name => !name.EndsWith("Expansion")), opened, "as contents open here only");
+        check.Must(t.Tutorial, "open no expansion", row => !row.UnlockContents.Exists(name => name.EndsWith("Expansion")));
+        check.Must(t.Tutorial, "open what no other row opens", row => row.UnlockContents.TrueForAll(name => opened.Count(other => other == name) == 1));
     }
 }

@@ -44,10 +44,7 @@ public static class Science
         IRow[] targets = [.. t.Rank, .. t.Block.Where(row => !row.IsSpecial && row.Id < 2200), .. t.DivineBeast];
         check.Names(t.DevilOrder, row => row.Id, targets);
         check.Each(t.DevilOrder, row => [row.Cost >= 1, row.CostUp > 0, IsBend(row.CostUpPow)]);
-        foreach (var missing in targets.Select(target => target.Key).Except(t.DevilOrder.Select(row => (object)row.Id)))
-        {
-            check.Faults.Add($"DevilOrder: must have {missing}, as it exists");
-        }
+        check.Whole("DevilOrder", targets.Select(target => target.Key), t.DevilOrder.Select(row => (object)row.Id), "one for each rank, brick and beast");
         check.One(t.DevilOrderSetting, s =>
         [
             s.MaxRank > 1, s.RankExpSciencePoint > 0, s.RankExpSciencePointUp > 0, s.RankExpSoul > 0, s.RankExpSoulUp > 0, IsBend(s.RankExpSoulUpPow),

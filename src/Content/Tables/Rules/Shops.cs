@@ -49,10 +49,8 @@ public static class Shops
         check.Each(t.MembershipStat.FindAll(row => row.UpgradeType == MasterUpgradeType.Gold), row => [row.ValueType == MasterUpgradeValueType.Multiply]);
     }
 
-    private static void Must(Checker check, string table, IEnumerable<string> keys, IEnumerable<IRow> rows)
-    {
-        foreach (var missing in keys.Except(rows.Select(row => row.Key as string))) check.Faults.Add($"{table}: must have {missing}, which the game asks for");
-    }
+    private static void Must(Checker check, string table, IEnumerable<string> keys, IEnumerable<IRow> rows) =>
+        check.Whole(table, keys, rows.Select(row => row.Key as string), "which the game asks for");
 
     private static void Places(Checker check, MasterTables t)
     {

@@ -41,15 +41,9 @@ public static class Workshop
         check.Unique(t.ItemStat, row => (row.Id, row.Grade));
         check.Names(t.ItemStat.FindAll(row => row.Id / 1000 == (int)DataIdType.ConsumableItem), row => row.Id, t.Item);
         check.Each(t.ItemStat, row => [row.Duration >= 1]);
-        foreach (var type in new[] { MasterUpgradeType.FastMining, MasterUpgradeType.FastSciencePoint, MasterUpgradeType.FastEther })
-        {
-            if (!t.Item.Exists(row => row.Type == type)) check.Faults.Add($"Item: must have one of Type {type}");
-        }
+        check.Whole("Item", [MasterUpgradeType.FastMining, MasterUpgradeType.FastSciencePoint, MasterUpgradeType.FastEther], t.Item.Select(row => row.Type), "each as the Type of an item");
 
         check.Each(t.SystemAssist, row => [row.Id == (int)row.Type, row.UnlockRank >= 1]);
-        foreach (var type in Enum.GetValues<MasterSystemAssistType>().Skip(1).Except(t.SystemAssist.Select(row => row.Type)))
-        {
-            check.Faults.Add($"SystemAssist: must have {type}");
-        }
+        check.Whole("SystemAssist", Enum.GetValues<MasterSystemAssistType>().Skip(1), t.SystemAssist.Select(row => row.Type), "all switches that there are");
     }
 }
