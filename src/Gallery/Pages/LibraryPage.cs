@@ -45,7 +45,9 @@ public sealed class LibraryPage : Component
         Fill(5f);
         _graph.SetActive(false);
         foreach (var function in Enum.GetValues<EasingFunction>()) AddGraph(function.ToString().Replace("Ease", ""), function);
-        for (var kind = InterpolationKind.Linear; kind <= InterpolationKind.Sine; kind++) AddGraph(kind.ToString(), new Interpolation(kind));
+        // The linear one is among the equations already.
+        for (var kind = InterpolationKind.Accelerate; kind <= InterpolationKind.Sine; kind++) AddGraph(kind.ToString(), new Interpolation(kind));
+        AddGraph("ByHand", new Easing(AnimationCurve.Linear((0f, 0f), (0.3f, 0.8f), (0.6f, 0.4f), (1f, 1f))));
         StartRoutine(MoveDots());
     }
 

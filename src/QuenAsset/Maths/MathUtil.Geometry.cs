@@ -25,7 +25,7 @@ public static partial class MathUtil
 
     public static int ManhattanDistance(Point p1, Point p2) => ManhattanDistance(p1.X, p1.Y, p2.X, p2.Y);
     public static float ManhattanDistance(Vector2 p1, Vector2 p2) => ManhattanDistance(p1.X, p1.Y, p2.X, p2.Y);
-    public static int ManhattanDistance(int x1, int y1, int x2, int y2) => new Point(x2 - x1, y2 - y1).Abs is var way ? way.X + way.Y : 0;
+    public static int ManhattanDistance(int x1, int y1, int x2, int y2) => Size(x2 - x1) + Size(y2 - y1);
     public static float ManhattanDistance(float x1, float y1, float x2, float y2) => MathF.Abs(x2 - x1) + MathF.Abs(y2 - y1);
 
     /// <summary>Whether two circles come within a range of each other. Takes the squares ready-made, so that no root is drawn.</summary>
@@ -54,6 +54,9 @@ public static partial class MathUtil
             || LineIntersectsLine(p1, p2, upperLeft, lowerLeft)
             || (r.Contains(p1) && r.Contains(p2));
     }
+
+    // Math.Abs fails for the smallest number.
+    private static int Size(int n) => n < 0 ? -n : n;
 
     private static Vector2 Direction(float radians) => new(MathF.Cos(radians), MathF.Sin(radians));
 

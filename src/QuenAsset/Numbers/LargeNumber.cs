@@ -94,6 +94,8 @@ public readonly partial struct LargeNumber : IEquatable<LargeNumber>, IComparabl
     private static LargeNumber NormalizedSlowly(double coefficient, long magnitude)
     {
         if (coefficient == 0.0 || !double.IsFinite(coefficient)) return default;
+        // Taking a fraction to its own form and back would cost some their last bit.
+        if (magnitude == 0 && Math.Abs(coefficient) is >= 0.01 and < 1.0) return new(coefficient, 0, true);
 
         // One division by an exact power rounds once, where a loop would round at every step.
         var steps = (int)Math.Floor(Math.Log10(Math.Abs(coefficient)) / 3.0);

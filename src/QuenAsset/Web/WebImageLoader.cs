@@ -11,8 +11,9 @@ public static class WebImageLoader
     private static readonly Dictionary<string, Texture> Cache = new(StringComparer.Ordinal);
 
     /// <summary>Calls back with the picture, or with null when there is none to be had; one that is kept comes at once.</summary>
-    public static async Task<Texture?> Load(string url, bool cache, Action<Texture?>? onLoad = null)
+    public static async Task<Texture?> Load(string? url, bool cache, Action<Texture?>? onLoad = null)
     {
+        url ??= "";
         if (!cache || !Cache.TryGetValue(url, out var texture) || !texture.Exists())
         {
             texture = await Download(url);

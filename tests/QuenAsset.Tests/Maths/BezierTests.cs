@@ -17,6 +17,19 @@ public class BezierTests
         Assert.Equal(0f, new Bezier2(A, A, A).Length);
     }
 
+    [Theory]
+    [InlineData(3f, -3f)]
+    [InlineData(0.96f, -3.8f)]
+    [InlineData(2.04f, 1.97f)]
+    public void A_straight_curve_that_turns_back_has_a_length(float drawnTo, float end)
+    {
+        V3D start = new(0.3f, -1.7f, 2.1f), way = new(1.1f, -0.7f, 2.3f);
+        V3D control = start + way * drawnTo, last = start + way * end;
+        var chords = new Bezier2(start, control, last).InterpolatedLength;
+        Assert.Equal(chords, new Bezier2(start, control, last).Length, chords * 0.002f);
+        Assert.Equal(chords, new Bezier3(start, start + (control - start) * (2f / 3f), control + (last - control) / 3f, last).Length, chords * 0.002f);
+    }
+
     [Fact]
     public void A_split_curve_stays_the_same_curve()
     {

@@ -99,13 +99,15 @@ public class LargeNumberTests
     }
 
     [Fact]
-    public void Gives_whole_numbers_back_whole()
+    public void Gives_whole_numbers_and_fractions_back_as_they_were()
     {
         var random = new Random(2);
         for (var i = 0; i < 100_000; i++)
         {
             var whole = random.NextInt64(1L << random.Next(1, 50));
             Assert.Equal(whole, new LargeNumber(whole).ToDouble());
+            var part = 0.01 + random.NextDouble() * 0.99;
+            Assert.Equal(part, new LargeNumber(part).ToDouble());
         }
         Assert.Equal(2, new LargeNumber(2.5).ToInt());
         Assert.Equal(4L, new LargeNumber(3.5).ToLong());

@@ -70,7 +70,7 @@ public sealed class WebImageLoaderTests : IDisposable
     public async Task Reads_no_files_of_this_machine()
     {
         var file = Path.GetTempFileName();
-        foreach (var url in new[] { "file://" + file, file, "ftp://127.0.0.1/a", "//127.0.0.1/a", "" }) Assert.Null(await WebImageLoader.Load(url, true));
+        foreach (var url in new[] { "file://" + file, file, "ftp://127.0.0.1/a", "//127.0.0.1/a", "", null }) Assert.Null(await WebImageLoader.Load(url, true));
         File.Delete(file);
     }
 }
