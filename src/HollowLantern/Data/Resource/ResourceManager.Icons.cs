@@ -1,0 +1,92 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>
+/// Sprites out of atlases and containers, and the pictures of elements. What an atlas lacks, and an atlas that is missing,
+/// stay missing for the run.
+/// </summary>
+public sealed partial class ResourceManager
+{
+    private readonly Dictionary<string, SpriteAtlas?> _atlasCache = [];
+
+    /// <summary>By name alone: the atlas that gave a name first answers for it from then on.</summary>
+    private readonly Dictionary<string, Sprite?> _spriteCache = [];
+
+    private readonly Dictionary<string, SpriteContainer?> _containerCache = [];
+
+    public void LoadSpriteFromAtlas(string atlasPath, string name, Action<Sprite?>? onLoad)
+    {
+        if (_spriteCache.TryGetValue(name, out var sprite)) onLoad?.Invoke(sprite);
+        else if (_atlasCache.TryGetValue(atlasPath, out var atlas)) onLoad?.Invoke(Take(atlas, name));
+        else LoadAtlas(atlasPath, name, onLoad);
+    }
+
+    public void LoadSpriteFromContainer(string containerPath, string name, Action<Sprite?>? onLoad)
+    {
+        if (_containerCache.TryGetValue(containerPath, out var container)) onLoad?.Invoke(Take(container, name));
+        else LoadContainer(containerPath, name, onLoad);
+    }
+
+    public void LoadIconFromAtlas(IconSizeType size, string? atlasName, string? name, Action<Sprite?>? onLoad)
+    {
+        if (string.IsNullOrEmpty(atlasName) || string.IsNullOrEmpty(name)) onLoad?.Invoke(null);
+        else LoadSpriteFromAtlas("Icon/" + atlasName, "ui_" + name + size.Suffix, onLoad);
+    }
+
+    public void LoadIconFromContainer(IconSizeType size, string? containerName, string? name, Action<Sprite?>? onLoad)
+    {
+        if (string.IsNullOrEmpty(containerName) || string.IsNullOrEmpty(name)) onLoad?.Invoke(null);
+        else LoadSpriteFromContainer("Icon/" + containerName, "ui_" + name + size.Suffix, onLoad);
+    }
+
+    /// <summary>A picture that lies in a folder of its kind instead of an atlas.</summary>
+    public void LoadIcon(IconSizeType size, string? category, string? name, Action<Sprite?>? onLoad)
+    {
+        if (string.IsNullOrEmpty(category) || string.IsNullOrEmpty(name)) onLoad?.Invoke(null);
+        else LoadAsync("Icon/" + category + "/ui_" + name + size.Suffix, onLoad);
+    }
+
+    public void LoadIcon(ElementId elementId, Action<Sprite?>? onLoad) => LoadIcon(IconSizeType.Normal, elementId, onLoad);
+
+    public void LoadIcon(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad)
+    {
+        var icon = ElementPictures.IconOf(elementId);
+        switch (icon.Kind)
+        {
+            case PictureKind.InAtlas: LoadIconFromAtlas(size, icon.Place, icon.Name, onLoad); break;
+            case PictureKind.InFolder: LoadIcon(size, icon.Place, icon.Name, onLoad); break;
+            case PictureKind.OfOneSize: LoadSpriteFromAtlas(icon.Place, icon.Name ?? "", onLoad); break;
+            default: onLoad?.Invoke(null); break;
+        }
+    }
+
+    public void LoadIconBackground(ElementId elementId, Action<Sprite?>? onLoad) => LoadIconBackground(IconSizeType.Normal, elementId, onLoad);
+    public void LoadIconBackground(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) =>
+        LoadAround("bg_", ElementPictures.BackgroundOf(elementId), size, onLoad);
+
+    public void LoadIconFrame(ElementId elementId, Action<Sprite?>? onLoad) => LoadIconFrame(IconSizeType.Normal, elementId, onLoad);
+    public void LoadIconFrame(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) =>
+        LoadAround("fr_", ElementPictures.FrameOf(elementId), size, onLoad);
+
+    private void LoadAround(string kind, string? key, IconSizeType size, Action<Sprite?>? onLoad)
+    {
+        if (string.IsNullOrEmpty(key)) onLoad?.Invoke(null);
+        else LoadSpriteFromAtlas("Icon/atlas_icon", kind + key + size.Suffix, onLoad);
+    }
+
+    private void LoadAtlas(string path, string name, Action<Sprite?>? onLoad) => LoadAsync<SpriteAtlas>(path, atlas =>
+    {
+        _atlasCache[path] = atlas;
+        onLoad?.Invoke(Take(atlas, name));
+    });
+
+    private void LoadContainer(string path, string name, Action<Sprite?>? onLoad) => LoadAsync<SpriteContainer>(path, container =>
+    {
+        _containerCache[path] = container;
+        onLoad?.Invoke(Take(container, name));
+    });
+
+    private Sprite? Take(SpriteAtlas? atlas, string name) => atlas.Exists() ? _spriteCache[name] = atlas.GetSprite(name) : null;
+    private static Sprite? Take(SpriteContainer? container, string name) => container.Exists() && container.TryGet(name, out var sprite) ? sprite : null;
+}
