@@ -24,6 +24,11 @@ internal static class GameTables
         tables.Rank.Add(new() { Rank = 7, Tier = 2, TierRank = 2, Name = "silver", Frame = "fr_silver" });
         tables.Gacha.Add(new() { Id = "start", Mode = MasterGameModeType.Main });
         tables.Gacha.Add(new() { Id = "start", Mode = MasterGameModeType.Main, ReplacedName = "first_draw" });
+        tables.Gacha.Add(new() { Id = "start", Mode = MasterGameModeType.Main, ReplacedIcon = "gacha_first", IconBackground = MasterExtendedGradeType.LegendaryPlus });
+        tables.Profile.Add(new() { Id = 12001, Name = "fr_silver" });
+        tables.Profile.Add(new() { Id = 12100, Name = "pf_wreath" });
+        tables.SystemAssist.Add(new() { Id = 3, Type = MasterSystemAssistType.WeaponBuy });
+        tables.ItemStat.Add(new() { Id = 18001, Tag = "gr_golden", Type = MasterUpgradeType.SavePower });
         tables.Product.Add(new() { ProductId = "pr_gold", NameTextKey = "gold_member" });
         tables.ItemStat.Add(new() { Id = 8001, Grade = Epic, Type = MasterUpgradeType.Gold, ValueType = MasterUpgradeValueType.Multiply });
         tables.ItemStat.Add(new() { Id = 8002, Grade = Epic, Tag = "buff_of_luck" });

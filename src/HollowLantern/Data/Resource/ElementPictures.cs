@@ -4,39 +4,35 @@ using Standard = MasterData.MasterStandardGradeType;
 
 namespace HollowLantern;
 
-/// <summary>Where a picture lies.</summary>
-/// <param name="Place">An atlas or folder below "Icon", or the whole path of an atlas for a picture of one size.</param>
-/// <param name="Name">Without "ui_" and size, except for a picture of one size. None shows nothing.</param>
-public readonly record struct PicturePlace(PictureKind Kind, string Place, string? Name)
-{
-    /// <summary>The path of the sprite, or of its atlas and its name there.</summary>
-    public (string? Atlas, string? Sprite) In(IconSizeType size) => Kind switch
-    {
-        PictureKind.OfOneSize => (Place, Name ?? ""),
-        _ when string.IsNullOrEmpty(Name) => (null, null),
-        PictureKind.InAtlas => ("Icon/" + Place, "ui_" + Name + size.Suffix),
-        PictureKind.InFolder => (null, "Icon/" + Place + "/ui_" + Name + size.Suffix),
-        _ => (null, null),
-    };
-}
+/// <summary>Where a sprite lies: in an atlas, or under a path of its own. Without a name there is none.</summary>
+public readonly record struct SpritePlace(string? Atlas, string? Name);
 
-public enum PictureKind { None, InAtlas, InFolder, OfOneSize }
+/// <summary>The three pictures of an element, from back to front.</summary>
+public enum ElementLayer { Background, Icon, Frame }
 
 /// <summary>Which pictures show an element: its icon, what lies behind it and what frames it.</summary>
 public static class ElementPictures
 {
-    private const string Main = "atlas_icon", Second = "atlas_icon_2", Upgrades = "atlas_icon_upgrade", OtherUpgrades = "atlas_icon_upgrade_2";
-    private const string Ranks = "atlas_icon_rank", RankSprites = "Icon/atlas_icon_rank";
+    private const string Main = "Icon/atlas_icon", Second = "Icon/atlas_icon_2", Ranks = "Icon/atlas_icon_rank";
+    private const string Upgrades = "Icon/atlas_icon_upgrade", OtherUpgrades = "Icon/atlas_icon_upgrade_2";
 
     /// <summary>Profile frames below this id are those of ranks and lie with them.</summary>
     private const int FirstOwnProfileFrame = 12100;
 
     extension(IconSizeType size)
     {
+        /// <summary>What the names of a size end with.</summary>
         public string Suffix => size switch { IconSizeType.Small => "_s", IconSizeType.Large => "_l", _ => "" };
     }
 
-    public static PicturePlace IconOf(ElementId element)
+    public static SpritePlace Find(ElementLayer layer, IconSizeType size, ElementId element) => layer switch
+    {
+        ElementLayer.Background => Around("bg_", BackgroundOf(element), size),
+        ElementLayer.Frame => Around("fr_", FrameOf(element), size),
+        _ => IconOf(element, size),
+    };
+
+    public static SpritePlace IconOf(ElementId element, IconSizeType size)
     {
         var id = element.Id;
         return element.Type switch
@@ -82,15 +78,27 @@ public static class ElementPictures
 
             LeaderboardTier => InAtlas(Ranks, "em_" + ((MasterLeaderboardTierType)id).ToString().ToLowerInvariant()),
             MasterElementType.Rank => InAtlas(Ranks, M.Data.GetRank(id).Name),
-            RankIcon => new(PictureKind.OfOneSize, RankSprites, M.Data.GetRank(id).Name),
-            RankFrame => new(PictureKind.OfOneSize, RankSprites, M.Data.GetRank(id).Frame),
-            Brick => new(PictureKind.OfOneSize, "Game/atlas_entity", C.GetDataName(id)),
+            RankIcon => OfOneSize(Ranks, M.Data.GetRank(id).Name),
+            RankFrame => OfOneSize(Ranks, M.Data.GetRank(id).Frame),
+            Brick => OfOneSize("Game/atlas_entity", C.GetDataName(id)),
 
-            ProfileFrame when id < FirstOwnProfileFrame => new(PictureKind.OfOneSize, RankSprites, M.Data.GetProfile(id).Name),
+            ProfileFrame when id < FirstOwnProfileFrame => OfOneSize(Ranks, M.Data.GetProfile(id).Name),
             ProfileFrame or ProfileBanner => InFolder("Profile", M.Data.GetProfile(id).Name),
-            ProfileIcon => OnProfile(id),
+            // Players may wear pictures of other things; ids without a kind are ranks.
+            ProfileIcon => C.GetDataIdType(id) switch
+            {
+                DataIdType.ProfileFrame or DataIdType.ProfileIcon => InFolder("Profile", M.Data.GetProfile(id).Name),
+                DataIdType.Block or DataIdType.Research or DataIdType.EpicUpgrade or DataIdType.Weapon or DataIdType.Card or
+                DataIdType.Character or DataIdType.DivineBeast or DataIdType.Innovation or DataIdType.QuantumUpgrade =>
+                    IconOf(new ElementId { Type = C.GetDataIdType(id).ToMasterElementType(), Id = id }, size),
+                _ => IconOf(new ElementId { Type = RankIcon, Id = id }, size),
+            },
             _ => default,
         };
+
+        SpritePlace InAtlas(string atlas, string? name) => string.IsNullOrEmpty(name) ? default : new(atlas, "ui_" + name + size.Suffix);
+        SpritePlace InFolder(string folder, string? name) => string.IsNullOrEmpty(name) ? default : new(null, "Icon/" + folder + "/ui_" + name + size.Suffix);
+        static SpritePlace OfOneSize(string atlas, string? name) => new(atlas, name ?? "");
     }
 
     /// <summary>What lies behind the icon, without "bg_"; nothing for most kinds.</summary>
@@ -150,18 +158,7 @@ public static class ElementPictures
         return Extended.None;
     }
 
-    private static PicturePlace InAtlas(string atlas, string? name) => new(PictureKind.InAtlas, atlas, name);
-    private static PicturePlace InFolder(string folder, string? name) => new(PictureKind.InFolder, folder, name);
-
-    /// <summary>Players may wear pictures of other things; ids without a kind are ranks.</summary>
-    private static PicturePlace OnProfile(int id) => C.GetDataIdType(id) switch
-    {
-        DataIdType.ProfileFrame or DataIdType.ProfileIcon => InFolder("Profile", M.Data.GetProfile(id).Name),
-        DataIdType.Block or DataIdType.Research or DataIdType.EpicUpgrade or DataIdType.Weapon or DataIdType.Card or DataIdType.Character or
-        DataIdType.DivineBeast or DataIdType.Innovation or DataIdType.QuantumUpgrade =>
-            IconOf(new ElementId { Type = C.GetDataIdType(id).ToMasterElementType(), Id = id }),
-        _ => IconOf(new ElementId { Type = RankIcon, Id = id }),
-    };
+    private static SpritePlace Around(string kind, string? key, IconSizeType size) => string.IsNullOrEmpty(key) ? default : new(Main, kind + key + size.Suffix);
 
     private static string GachaIcon(ElementId element)
     {

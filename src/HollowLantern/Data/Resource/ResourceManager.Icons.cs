@@ -15,6 +15,20 @@ public sealed partial class ResourceManager
 
     private readonly Dictionary<string, SpriteContainer?> _containerCache = [];
 
+    /// <summary>Lists ask for the same pictures over and over, and putting the names together leaves garbage.</summary>
+    private readonly Dictionary<(ElementLayer, IconSizeType, ElementId), SpritePlace> _places = [];
+
+    /// <summary>More than a game has elements, but levels and names from outside could fill any memory.</summary>
+    private const int MaxPlaces = 10_000;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        M.OnLoad += _places.Clear;
+    }
+
+    protected override void OnDestroy() => M.OnLoad -= _places.Clear;
+
     public void LoadSpriteFromAtlas(string atlasPath, string name, Action<Sprite?>? onLoad)
     {
         if (_spriteCache.TryGetValue(name, out var sprite)) onLoad?.Invoke(sprite);
@@ -47,32 +61,26 @@ public sealed partial class ResourceManager
         else LoadAsync("Icon/" + category + "/ui_" + name + size.Suffix, onLoad);
     }
 
-    public void LoadIcon(ElementId elementId, Action<Sprite?>? onLoad) => LoadIcon(IconSizeType.Normal, elementId, onLoad);
+    public void LoadIcon(ElementId elementId, Action<Sprite?>? onLoad) => Load(ElementLayer.Icon, IconSizeType.Normal, elementId, onLoad);
+    public void LoadIcon(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) => Load(ElementLayer.Icon, size, elementId, onLoad);
+    public void LoadIconBackground(ElementId elementId, Action<Sprite?>? onLoad) => Load(ElementLayer.Background, IconSizeType.Normal, elementId, onLoad);
+    public void LoadIconBackground(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) => Load(ElementLayer.Background, size, elementId, onLoad);
+    public void LoadIconFrame(ElementId elementId, Action<Sprite?>? onLoad) => Load(ElementLayer.Frame, IconSizeType.Normal, elementId, onLoad);
+    public void LoadIconFrame(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) => Load(ElementLayer.Frame, size, elementId, onLoad);
 
-    public void LoadIcon(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad)
+    private void Load(ElementLayer layer, IconSizeType size, ElementId element, Action<Sprite?>? onLoad)
     {
-        var icon = ElementPictures.IconOf(elementId);
-        switch (icon.Kind)
+        // Only a weapon's level shows, by its background.
+        if (element.Type != MasterElementType.Weapon) element.Level = 0;
+        element.SubId = element.Enhance = element.Index = 0;
+        if (!_places.TryGetValue((layer, size, element), out var place))
         {
-            case PictureKind.InAtlas: LoadIconFromAtlas(size, icon.Place, icon.Name, onLoad); break;
-            case PictureKind.InFolder: LoadIcon(size, icon.Place, icon.Name, onLoad); break;
-            case PictureKind.OfOneSize: LoadSpriteFromAtlas(icon.Place, icon.Name ?? "", onLoad); break;
-            default: onLoad?.Invoke(null); break;
+            if (_places.Count >= MaxPlaces) _places.Clear();
+            _places[(layer, size, element)] = place = ElementPictures.Find(layer, size, element);
         }
-    }
-
-    public void LoadIconBackground(ElementId elementId, Action<Sprite?>? onLoad) => LoadIconBackground(IconSizeType.Normal, elementId, onLoad);
-    public void LoadIconBackground(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) =>
-        LoadAround("bg_", ElementPictures.BackgroundOf(elementId), size, onLoad);
-
-    public void LoadIconFrame(ElementId elementId, Action<Sprite?>? onLoad) => LoadIconFrame(IconSizeType.Normal, elementId, onLoad);
-    public void LoadIconFrame(IconSizeType size, ElementId elementId, Action<Sprite?>? onLoad) =>
-        LoadAround("fr_", ElementPictures.FrameOf(elementId), size, onLoad);
-
-    private void LoadAround(string kind, string? key, IconSizeType size, Action<Sprite?>? onLoad)
-    {
-        if (string.IsNullOrEmpty(key)) onLoad?.Invoke(null);
-        else LoadSpriteFromAtlas("Icon/atlas_icon", kind + key + size.Suffix, onLoad);
+        if (place.Name is null) onLoad?.Invoke(null);
+        else if (place.Atlas is null) LoadAsync(place.Name, onLoad);
+        else LoadSpriteFromAtlas(place.Atlas, place.Name, onLoad);
     }
 
     private void LoadAtlas(string path, string name, Action<Sprite?>? onLoad) => LoadAsync<SpriteAtlas>(path, atlas =>
