@@ -139,6 +139,17 @@ public static class Words
         Backpack backpack traveler traveller
         Broom broom sweep
         Paw paw beast claw
+        Cone top
+        EggEaster egg
+        Barrel barrel keg
+        Chandelier chandelier
+        Orbit orrery orbit
+        FruitCherries cherry basket
+        Hand hand
+        Virus burr
+        Volleyball ball
+        Fish koi
+        Bee bee
         """;
 
     private const string Animals =
