@@ -38,7 +38,7 @@ public static class Ranks
             tables.Rank.Add(new()
             {
                 Rank = rank, Tier = tier, TierRank = rank - (tier == 1 ? 0 : TierEnds[tier - 2]),
-                Name = $"rank_{rank}", Frame = $"rank_frame_{(rank + 4) / 5}", Power = Power(rank), GoldBonus = GoldBonus(rank),
+                Name = $"rank_{rank}", Frame = $"rank_frame_{rank}", Power = Power(rank), GoldBonus = GoldBonus(rank),
             });
         }
         tables.PrestigeSetting = new() { Rank = Prestige, TimeLock = 600, SoulDivider = SoulDivider };
