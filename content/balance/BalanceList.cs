@@ -15,6 +15,7 @@ public static class BalanceList
         SoulAltarLevels.Add(tables);
         Weapons.Add(tables);
         Researches.Add(tables);
+        Cards.Add(tables);
         Assists.Add(tables);
         Tutorials.Add(tables);
         Innovations.Add(tables);
