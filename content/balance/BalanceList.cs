@@ -16,6 +16,8 @@ public static class BalanceList
         Weapons.Add(tables);
         Researches.Add(tables);
         Cards.Add(tables);
+        DivineBeasts.Add(tables);
+        Licences.Add(tables);
         Assists.Add(tables);
         Tutorials.Add(tables);
         Innovations.Add(tables);
