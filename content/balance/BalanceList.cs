@@ -15,9 +15,13 @@ public static class BalanceList
         SoulAltarLevels.Add(tables);
         Weapons.Add(tables);
         Researches.Add(tables);
+        OtherUpgrades.Add(tables);
         Cards.Add(tables);
         DivineBeasts.Add(tables);
         Licences.Add(tables);
+        Items.Add(tables);
+        Forges.Add(tables);
+        Profiles.Add(tables);
         Assists.Add(tables);
         Tutorials.Add(tables);
         Innovations.Add(tables);
