@@ -37,6 +37,11 @@ public static class BalanceList
         Ragnaroks.Add(tables);
         Challenges.Add(tables);
         Dives.Add(tables);
+        Missions.Add(tables);
+        Shops.Add(tables);
+        Gachas.Add(tables);
+        Passes.Add(tables);
+        Festivals.Add(tables);
         return tables;
     }
 }

@@ -6,6 +6,9 @@ namespace Balance;
 /// <summary>One thing in a reward, in the main run where it belongs to a run at all.</summary>
 public readonly record struct Gift(MasterElementType Type, long Amount, int Id = 0, MasterExtendedGradeType Grade = MasterExtendedGradeType.None, string? Tag = null)
 {
+    /// <summary>A pattern: lets through what the game itself puts into an offer, in the amount given here or, without one, in its own.</summary>
+    public static Gift Any(MasterElementType type, long amount = -1, MasterExtendedGradeType grade = MasterExtendedGradeType.None) => new(type, amount, -1, grade);
+
     public MasterGameModeType Mode => (int)Type is >= (int)Gold and < (int)Research || Type is Card or Artifact or DimensionalGear or Gacha ? MasterGameModeType.Main : MasterGameModeType.None;
 }
 
@@ -14,17 +17,19 @@ public static class Gifts
     extension(MasterTables tables)
     {
         /// <summary>Adds a bundle of rewards and gives its id back.</summary>
-        public string Bundle(string id, params Gift[] gifts) => tables.Bundle(id, isPaid: false, gifts);
+        public string Bundle(string id, params Gift[] gifts) => tables.Add(id, false, gifts);
 
-        /// <summary>The same; what was paid with money counts as paid.</summary>
-        public string Bundle(string id, bool isPaid, params Gift[] gifts)
+        /// <summary>The same for money: gems and keys count as paid.</summary>
+        public string PaidBundle(string id, params Gift[] gifts) => tables.Add(id, true, gifts);
+
+        private string Add(string id, bool isPaid, Gift[] gifts)
         {
             foreach (var gift in gifts)
             {
                 var isCounted = isPaid && gift.Type is Gem or PrismKey;
                 tables.Reward.Add(new()
                 {
-                    RewardId = id, ItemGameMode = gift.Mode, ItemType = gift.Type, ItemId = gift.Id, ItemGrade = gift.Grade, ItemTag = gift.Tag,
+                    RewardId = id, ItemGameMode = gift.Mode, ItemType = gift.Type, ItemId = gift.Id, ItemSubId = Math.Min(gift.Id, 0), ItemGrade = gift.Grade, ItemTag = gift.Tag,
                     PaidAmount = isCounted ? gift.Amount : 0, FreeAmount = isCounted ? 0 : gift.Amount,
                 });
             }

@@ -50,7 +50,7 @@ public static class Battlefield
         check.Each(t.Block, row => [row.Name is not null, row.Hp > 0, row.Width >= 0 && row.Height >= 0]);
         check.Each(t.Block.FindAll(row => !row.IsSpecial && row.Id < BeastBrick), row => [row.Id == 2000 + row.Field, fields.Contains(row.Field), row.Reward > 0]);
         check.Unique(t.Block.FindAll(row => !row.IsSpecial && row.Id < BeastBrick), row => row.Field);
-        check.Each(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), row => [row.Field >= 1, row.Chance.All(chance => chance is >= 0 and <= 1)]);
+        check.Each(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), row => [row.EventId > 0 ? row.Field == 0 : row.Field >= 1, row.Chance.All(chance => chance is >= 0 and <= 1)]);
         check.Each(t.Block.FindAll(row => row.Id == GemBrick), row => [row.Reward >= 1 && row.Reward.Value.ToDouble() % 1 == 0]);
         check.Each(t.Block.FindAll(row => row.Id == TracePieceBrick), row => [row.Chance.Count > 1]);
         check.Whole("Block", [GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick], t.Block.Select(row => row.Id), "which the game asks for");

@@ -25,7 +25,8 @@ public static class Things
     public static void Check(Checker check, MasterTables t)
     {
         Given(check, t, t.Reward, row => new(row.ItemGameMode, row.ItemType, row.ItemId, row.ItemTag));
-        Given(check, t, t.GachaReward, row => new(row.RewardMode, row.Type, row.ItemId, row.ItemTag));
+        // Of the points of divine beasts only the number counts.
+        Given(check, t, t.GachaReward.FindAll(row => row.Type != ExPoint), row => new(row.RewardMode, row.Type, row.ItemId, row.ItemTag));
         Given(check, t, t.ForgeRecipe, row => new(row.ItemGameMode, row.ItemType, row.ItemId, row.ItemTag));
         Circles(check, t);
     }
@@ -39,7 +40,9 @@ public static class Things
             if (!_ofAccount.Contains(type) && !_ofMode.Contains(type)) check.Fault(rows, i, $"gives {type}, which can't be given");
             if (_ofMode.Contains(type) && mode == MasterGameModeType.None) check.Fault(rows, i, $"gives {type}, which needs a game mode");
             if (Known(t, type) is { } known && id > 0 && !known.Any(row => Equals(row.Key, id))) check.Fault(rows, i, $"gives {type} {id}, which does not exist");
-            if (Named(t, type) is { } named && !named.Any(row => Equals(row.Key, all[i].Tag)))
+            // A bought pass is a membership without a row.
+            var isPass = type == Membership && all[i].Tag?.Contains("_pass") == true;
+            if (!isPass && Named(t, type) is { } named && !named.Any(row => Equals(row.Key, all[i].Tag)))
             {
                 check.Fault(rows, i, $"gives {type} \"{all[i].Tag}\", which does not exist");
             }

@@ -1,0 +1,124 @@
+using MasterData;
+using static MasterData.MasterMissionType;
+
+namespace Balance;
+
+/// <summary>What there is to do today, for life, for the licence and for the sage's truth seeds.</summary>
+public static class Missions
+{
+    public static void Add(MasterTables tables)
+    {
+        AddDaily(tables);
+        AddAchievements(tables);
+        AddAttendance(tables);
+        AddSage(tables);
+
+        var reached = tables.Mission(10501, "ch_licence", LicenceLevel);
+        tables.Stages(reached, 0, tables.Licence.Count - 1, 1, 1, tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20)));
+        var flown = tables.Mission(10502, "ch_licence", ChallengeLicence);
+        tables.Stages(flown, 0, 199, 5, 5, tables.Bundle("rw_licence_flight", new Gift(MasterElementType.ChallengeExTicket, 1)));
+    }
+
+    private static void AddDaily(MasterTables tables)
+    {
+        Tasks("daily", 10001, [20, 40, 60, 80, 100],
+            [(Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (Research, 20), (GetMiningReward, 2), (GetSupriseRewardAndBuff, 3), (ActiveBooster, 1800), (RankUp, 1), (Challenge, 2), (UseItem, 1), (LevelUpCard, 1)],
+            new(MasterElementType.Gem, 20));
+        Tasks("daily_epic", 10101, [20, 40, 60],
+            [(BreakBlock, 5000), (EnhanceWeapon, 500), (RankUp, 3), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
+            new(MasterElementType.Gem, 60));
+
+        void Tasks(string group, int id, long[] points, (MasterMissionType Type, long Target)[] tasks, Gift step)
+        {
+            // The day's points fill one bar; its last step pays most.
+            var bar = tables.Mission(id, group, GetMissionPoint, isSequential: false, subtype: group);
+            for (var i = 0; i < points.Length; i++)
+            {
+                var isLast = i == points.Length - 1;
+                tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", step with { Amount = step.Amount * (isLast ? 3 : 1) }, new(MasterElementType.SpellBook, isLast ? 50 : 20)));
+            }
+            var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
+            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(++id, group, type), 0, target, point);
+        }
+    }
+
+    /// <summary>Ladders for life. The first and the sixtieth are known by their numbers: days, and the forge's work.</summary>
+    private static void AddAchievements(MasterTables tables)
+    {
+        var id = 10201;
+        Count(Login, 5, 5, 200, ContentsType.Mission, new(MasterElementType.Gem, 50));
+        Count(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30));
+        Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
+        Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 20));
+        Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 20));
+        Double(GetPower, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.BoosterPoint, 30));
+        Double(EnhanceWeapon, 100, 2, 20, ContentsType.Mission, new(MasterElementType.Gem, 20));
+        Double(Research, 20, 2, 14, ContentsType.Mission, new(MasterElementType.Gem, 20));
+        Double(GetCard, 20, 2, 16, ContentsType.Card, new(MasterElementType.SpellBook, 50));
+        Double(LevelUpCard, 5, 2, 12, ContentsType.Card, new(MasterElementType.Gem, 30));
+        Double(GetMiningReward, 5, 2, 12, ContentsType.Mine, new(MasterElementType.MagicClock, 1));
+        Double(Prestige, 1, 2, 14, ContentsType.Prestige, new(MasterElementType.Gem, 50));
+        Count(SoulAltarLevel, 1, 1, tables.SoulAltar.Count, ContentsType.Prestige, new(MasterElementType.Gem, 20));
+        Count(ChallengeWallDistance, 50, 50, 200, ContentsType.Leaderboard, new(MasterElementType.Gem, 20));
+        Count(ScienceRank, 5, 5, 60, ContentsType.Science, new(MasterElementType.Gem, 20));
+        Count(DevilOrderRank, 2, 2, 50, ContentsType.DevilOrder, new(MasterElementType.Gem, 20));
+        Count(WarAIRank, 2, 2, 50, ContentsType.WarAI, new(MasterElementType.Gem, 20));
+        Count(GoldenCubeRank, 2, 2, 50, ContentsType.GoldenCube, new(MasterElementType.Gem, 20));
+        Double(GetArtifact, 10, 2, 14, ContentsType.Sanctum, new(MasterElementType.PrismCrystal, 20));
+        Count(EternityCubeActivation, 1, 1, tables.EternityCube.Count, ContentsType.Sanctum, new(MasterElementType.Gem, 100));
+        Double(SearchZoneCount, 5, 2, 8, ContentsType.SecretArea, new(MasterElementType.Map, 5));
+        Count(DimensionRank, 5, 5, 40, ContentsType.Dimension, new(MasterElementType.Gem, 50));
+        Count(DestinyRank, 10, 10, 30, ContentsType.OracleExpansionReady, new(MasterElementType.Blessing, 10));
+        Count(QuantumRank, 10, 10, 100, ContentsType.Nexus, new(MasterElementType.Gem, 30));
+        Count(DoomRank, 1, 1, 50, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
+        id = 10260;
+        // Open from the start: it counts for the forge's level, too.
+        Double(Forge, 5, 2, 12, ContentsType.None, new(MasterElementType.Gem, 30));
+
+        void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
+            tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
+
+        void Double(MasterMissionType type, long first, double factor, int stages, ContentsType opens, Gift gift) => tables.MissionStage.Add(new()
+        {
+            Id = Achievement(type, opens).Id, StageMax = stages - 1, Target = first, TargetIncreaseUpExponential = factor, RewardId = Reward(gift),
+        });
+
+        MissionRow Achievement(MasterMissionType type, ContentsType opens) => tables.Mission(id++, "ach", type, rank: opens == ContentsType.None ? 0 : Tutorials.Rank(opens));
+
+        string Reward(Gift gift) => tables.Bundle($"rw_ach_{id - 1}", gift);
+    }
+
+    private static void AddAttendance(MasterTables tables)
+    {
+        Gift[] days =
+        [
+            new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100), new(MasterElementType.MagicClock, 1),
+            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 3, (int)MasterGachaTicketType.Gacha), new(MasterElementType.Gem, 300),
+        ];
+        var mission = tables.Mission(M.MissionId_Attendance, "attendance", Login);
+        for (var day = 0; day < days.Length; day++) tables.Stage(mission, day, day + 1, tables.Bundle($"rw_attendance_{day + 1}", days[day]));
+    }
+
+    /// <summary>Each stage on the sage's tombstone is one truth seed: enough of them for the whole tree.</summary>
+    private static void AddSage(MasterTables tables)
+    {
+        var seed = tables.Bundle("rw_truth_seed", new Gift(MasterElementType.TruthSeed, 1));
+        var id = 10601;
+        Seeds(AchievedRank, 18, 1, 50);
+        Seeds(AchievedField, 20, 2, 30);
+        Seeds(SoulAltarLevel, 5, 2, 25);
+        Seeds(ScienceRank, 5, 8, 30);
+        Seeds(DevilOrderRank, 2, 4, 20);
+        Seeds(WarAIRank, 2, 4, 20);
+        Seeds(GoldenCubeRank, 2, 4, 20);
+        Seeds(ChallengeWallDistance, 100, 150, 30);
+        Seeds(LicenceLevel, 5, 3, 15);
+        Seeds(CompleteMeditation, 10, 20, 30, up: 10);
+        Seeds(GetArtifact, 10, 20, 30, up: 20);
+        Seeds(MergeArtifact, 10, 20, 20, up: 20);
+        Seeds(Prestige, 10, 10, 20, up: 5);
+        Seeds(DimensionRank, 1, 4, 30);
+
+        void Seeds(MasterMissionType type, long first, int step, int stages, int up = 0) => tables.Stages(tables.Mission(id++, "sage", type), 0, stages - 1, first, step, seed, up);
+    }
+}

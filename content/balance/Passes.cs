@@ -1,0 +1,73 @@
+using MasterData;
+using static MasterData.MasterElementType;
+
+namespace Balance;
+
+/// <summary>Memberships, the prism pass, and the passes along ranks and fields.</summary>
+public static class Passes
+{
+    private static readonly int[] _rankEnds = [21, 30, 42, int.MaxValue], _fieldEnds = [33, 46, 60, int.MaxValue];
+
+    public static void Add(MasterTables tables)
+    {
+        AddMemberships(tables);
+        AddPasses(tables, "rank", 10301, MasterMissionType.AchievedRank, _rankEnds, tables.Rank.Count);
+        AddPasses(tables, "field", 10311, MasterMissionType.AchievedField, _fieldEnds, tables.Field.Count);
+
+        var gift = tables.Bundle("rw_traveler", new(Gem, 50), new(MagicClock, 1));
+        tables.Stages(tables.Mission(10391, "traveler", MasterMissionType.LoginCount), 0, 99, 3, 4, gift);
+        tables.Stages(tables.Mission(10392, "traveler", MasterMissionType.ChallengeWallDistance), 0, 99, 100, 100, gift);
+    }
+
+    private static void AddMemberships(MasterTables tables)
+    {
+        var shop = new ShopWriter(tables, "ms");
+        shop.Offer(0, "ms_gift", Price.Free, new Gift(Gem, 10)).Limit(1, MasterProductResetType.Day);
+        Membership("ms_ads", 9.99, (MasterUpgradeType.Gold, 1.5));
+        Membership("ms_booster", 9.99, (MasterUpgradeType.Gold, 2));
+        Membership("ms_mission", 4.99, (MasterUpgradeType.AllWeaponDmg, 1.5));
+        Membership("ms_power", 9.99, (MasterUpgradeType.Power, 2));
+        Membership("ms_soul", 9.99, (MasterUpgradeType.PrestigeBonus, 2));
+        Membership("ms_science", 9.99, (MasterUpgradeType.SciencePoint, 2));
+
+        var prism = new ShopWriter(tables, "prism_pass");
+        prism.Offer(1, "prism_pass", Price.Money(9.99), new Gift(PrismPass, 30));
+        prism.Offer(3, "prism_pass_first", Price.Money(4.99), new Gift(PrismPass, 30)).Limit(1);
+        tables.Bundle("rw_prism_pass", new(Gem, 100), new(PrismKey, 1), new(MagicClock, 1));
+        Raise("prism_pass", MasterUpgradeType.Gold, 2);
+        Raise("prism_pass", MasterUpgradeType.MiningTimeLimit, 2);
+
+        void Membership(string id, double money, params (MasterUpgradeType Type, double Factor)[] stats)
+        {
+            tables.Membership.Add(new() { Id = id, Sort = tables.Membership.Count + 1 });
+            shop.Offer(tables.Membership.Count, id, Price.Money(money), new(MasterElementType.Membership, 1, Tag: id), new(Gem, 500)).Limit(1).DisplayWhenSoldout = true;
+            foreach (var (type, factor) in stats) Raise(id, type, factor);
+        }
+
+        void Raise(string id, MasterUpgradeType type, double factor) =>
+            tables.MembershipStat.Add(new() { Id = id, UpgradeType = type, ValueType = MasterUpgradeValueType.Multiply, Value = factor });
+    }
+
+    /// <summary>Four passes that follow each other, each with a free track and one that is bought.</summary>
+    private static void AddPasses(MasterTables tables, string name, int id, MasterMissionType type, int[] ends, int last)
+    {
+        string[] free = [Bundle("free_1", new(Gem, 20)), Bundle("free_2", new(SpellBook, 20)), Bundle("free_3", new(BoosterPoint, 30)), Bundle("free_4", new(Rune, 20))];
+        string[] bought = [Bundle("1", new(Gem, 80)), Bundle("2", new(SpellBook, 100)), Bundle("3", new(MagicClock, 1)), Bundle("4", new(Blessing, 3)), Bundle("5", new(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha))];
+        var shop = new ShopWriter(tables, "pass_" + name);
+        var step = 2;
+        for (var pass = 0; pass < ends.Length; pass++)
+        {
+            var suffix = pass == 0 ? "" : $"_{pass + 1}";
+            var normal = tables.Mission(id + 2 * pass, $"pass_{name}{suffix}", type, isSequential: false);
+            var epic = tables.Mission(id + 2 * pass + 1, $"pass_{name}_epic{suffix}", type, isSequential: false);
+            for (var stage = 0; step <= Math.Min(ends[pass], last); stage++, step++)
+            {
+                tables.Stage(normal, stage, step, free[stage % free.Length]);
+                tables.Stage(epic, stage, step, bought[stage % bought.Length]);
+            }
+            shop.Offer(pass, $"{name}_pass_epic{suffix}", Price.Money(4.99 + 5 * pass), new Gift(Membership, 1, Tag: $"{name}_pass_epic{suffix}")).Limit(1);
+        }
+
+        string Bundle(string reward, Gift gift) => tables.Bundle($"rw_pass_{name}_{reward}", gift);
+    }
+}

@@ -1,0 +1,47 @@
+using MasterData;
+
+namespace Balance;
+
+/// <summary>What an offer costs.</summary>
+public readonly record struct Price(MasterCostType Type, long Amount = 0, double Cash = 0, string? Ad = null, MasterElementType Item = MasterElementType.None, int ItemId = 0)
+{
+    public static readonly Price Free = default;
+
+    public static Price Money(double cash) => new(MasterCostType.Cash, (long)Math.Ceiling(cash), cash);
+
+    public static Price Ads(string place) => new(MasterCostType.Ads, 1, Ad: place);
+
+    public static Price Of(MasterElementType item, long amount, int id = 0) => new(MasterCostType.Item, amount, Item: item, ItemId: id);
+}
+
+/// <summary>Fills one shop. Several offers of one place are its stages, and each begins when the one before is bought out.</summary>
+public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeType mode = MasterGameModeType.None)
+{
+    /// <summary>Offers a new product. It and its bundle are called "pr_" and "rw_pr_" with this name.</summary>
+    public ShopRow Offer(int place, string name, Price price, params Gift[] gifts)
+    {
+        var isMoney = price.Type == MasterCostType.Cash;
+        tables.Product.Add(new()
+        {
+            ProductId = "pr_" + name, Prefab = isMoney ? "Pack" : "Offer", CostType = price.Type, Price = price.Amount, CashPrice = price.Cash,
+            StoreProductId = isMoney ? "hollowlantern." + name : null, TrackingCategory = shop, PlacementId = price.Ad,
+            ItemType = price.Item, ItemId = price.ItemId, ItemGameMode = new Gift(price.Item, 0).Mode,
+            RewardId = gifts.Length == 0 ? null : isMoney ? tables.PaidBundle("rw_pr_" + name, gifts) : tables.Bundle("rw_pr_" + name, gifts),
+        });
+        var stage = tables.Shop.Count(row => row.ShopId == shop && row.PlacementId == place);
+        var row = new ShopRow { StoreList = [10, 20], GameMode = mode, ShopId = shop, PlacementId = place, Stage = stage, StageType = MasterProductStageType.Purchase, Sort = place, ProductId = "pr_" + name };
+        tables.Shop.Add(row);
+        return row;
+    }
+}
+
+public static class ShopRules
+{
+    /// <summary>Can be bought so often, in each period if there is one, and stays to be seen.</summary>
+    public static ShopRow Limit(this ShopRow row, int count, MasterProductResetType period = MasterProductResetType.None)
+    {
+        (row.SaleMaxCount, row.DisplaySaleMaxCount, row.ResetType, row.ResetValue) = (count, true, period, period == MasterProductResetType.None ? 0 : 1);
+        row.DisplayWhenSoldout = period != MasterProductResetType.None;
+        return row;
+    }
+}

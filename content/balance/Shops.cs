@@ -1,0 +1,125 @@
+using MasterData;
+using static MasterData.MasterElementType;
+using static MasterData.MasterExtendedGradeType;
+
+namespace Balance;
+
+/// <summary>The everyday shops of the harbour.</summary>
+public static class Shops
+{
+    public static void Add(MasterTables tables)
+    {
+        AddCounters(tables);
+        AddOwnOffers(tables);
+        AddMileage(tables);
+        AddGreetings(tables);
+    }
+
+    private static void AddCounters(MasterTables tables)
+    {
+        var shop = new ShopWriter(tables, "gacha");
+        shop.Offer(0, "draw_free", Price.Free, new Gift(Gacha, 1, Tag: "card")).Limit(1, MasterProductResetType.Day);
+        shop.Offer(1, "draw_1", Price.Of(Gem, 30), new Gift(Gacha, 1, Tag: "card"));
+        shop.Offer(2, "draw_10", Price.Of(Gem, 270), new Gift(Gacha, 10, Tag: "card"));
+        shop.Offer(3, "draw_35", Price.Of(Gem, 900), new Gift(Gacha, 35, Tag: "card"));
+        shop.Offer(4, "ticket_card", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.Gacha), new Gift(Gacha, 1, Tag: "card"));
+        shop.Offer(5, "ticket_epic", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha), new Gift(Gacha, 1, Tag: "card_epic"));
+        shop.Offer(6, "ticket_legend", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha), new Gift(Gacha, 1, Tag: "card_legend"));
+        shop.Offer(7, "ticket_select", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new Gift(Gacha, 1, Tag: "card_legend_select"));
+
+        shop = new(tables, "gem");
+        shop.Offer(0, "gem_ads", Price.Ads("gem"), new Gift(Gem, 15)).Limit(5, MasterProductResetType.Day);
+        (string Name, double Money, int Gems)[] purses = [("gem_1", 0.99, 120), ("gem_2", 4.99, 650), ("gem_3", 9.99, 1400), ("gem_4", 19.99, 3000), ("gem_5", 49.99, 8000), ("gem_6", 99.99, 17000)];
+        for (var i = 0; i < purses.Length; i++) shop.Offer(1 + i, purses[i].Name, Price.Money(purses[i].Money), new Gift(Gem, purses[i].Gems));
+
+        shop = new(tables, "spell_book");
+        shop.Offer(0, "spell_book_ads", Price.Ads("spell_book"), new Gift(SpellBook, 30)).Limit(3, MasterProductResetType.Day);
+        shop.Offer(1, "spell_book_1", Price.Of(Gem, 50), new Gift(SpellBook, 100));
+        shop.Offer(2, "spell_book_2", Price.Of(Gem, 270), new Gift(SpellBook, 600));
+        shop.Offer(3, "spell_book_3", Price.Of(Gem, 1000), new Gift(SpellBook, 2500));
+
+        shop = new(tables, "booster");
+        shop.Offer(0, "booster_ads", Price.Ads("booster"), new Gift(BoosterPoint, 100)).Limit(5, MasterProductResetType.Day);
+        shop.Offer(1, "booster_1", Price.Of(Gem, 60), new Gift(BoosterPoint, 300));
+        shop.Offer(2, "booster_2", Price.Of(Gem, 300), new Gift(BoosterPoint, 1700));
+
+        shop = new(tables, "daily");
+        shop.Offer(100, "daily_free", Price.Free, new Gift(Gem, 10)).Limit(1, MasterProductResetType.Day);
+        shop.Offer(101, "daily_books", Price.Of(Gem, 30), new Gift(SpellBook, 100)).Limit(2, MasterProductResetType.Day);
+        shop.Offer(102, "daily_clock", Price.Of(Gem, 80), new Gift(MagicClock, 1)).Limit(1, MasterProductResetType.Day);
+        shop.Offer(103, "daily_runes", Price.Of(Gem, 50), new Gift(Rune, 100)).Limit(1, MasterProductResetType.Day);
+
+        shop = new(tables, "weekly");
+        shop.Offer(100, "weekly_free", Price.Free, new Gift(Gem, 50)).Limit(1, MasterProductResetType.Week);
+        shop.Offer(101, "weekly_blessing", Price.Of(Gem, 200), new Gift(Blessing, 20)).Limit(2, MasterProductResetType.Week);
+        shop.Offer(102, "weekly_tickets", Price.Of(Gem, 500), new Gift(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha)).Limit(1, MasterProductResetType.Week);
+
+        MasterChallengeModeType[] challenges = [MasterChallengeModeType.Wall, MasterChallengeModeType.Licence, MasterChallengeModeType.Dive];
+        shop = new(tables, "ch");
+        for (var i = 0; i < challenges.Length; i++) Ticket(shop, 1 + i, challenges[i]);
+        Ticket(new(tables, "ch_chaos"), 0, MasterChallengeModeType.Chaos);
+        Ticket(new(tables, "ch_lagrange"), 0, MasterChallengeModeType.Lagrange);
+
+        static void Ticket(ShopWriter shop, int place, MasterChallengeModeType challenge) =>
+            shop.Offer(place, $"ticket_{challenge.ToString().ToLowerInvariant()}", Price.Ads("challenge"), new Gift(ChallengeTicket, 1, (int)challenge)).Limit(3, MasterProductResetType.Day);
+    }
+
+    /// <summary>Offers whose contents the game works out itself.</summary>
+    private static void AddOwnOffers(MasterTables tables)
+    {
+        var surprise = new ShopWriter(tables, M.ShopId_Surprise);
+        surprise.Offer(0, "sp_0", Price.Ads("surprise"), Gift.Any(Gold), Gift.Any(Power), Gift.Any(Rune));
+        surprise.Offer(1, "sp_1", Price.Ads("surprise"), new Gift(Gem, 10));
+
+        var bank = new ShopWriter(tables, M.ShopId_PiggyBank);
+        bank.Offer(0, "pb_mini", Price.Money(1.99), Gift.Any(Gem));
+        for (var stage = 0; stage < tables.PiggyBankSetting?.SavingMin.Count; stage++) bank.Offer(1, $"pb_{stage + 1}", Price.Money(4.99 + 2 * stage), Gift.Any(Gem));
+
+        new ShopWriter(tables, M.ShopId_Science).Offer(0, "science_ads", Price.Ads("science"), Gift.Any(SciencePoint)).Limit(3, MasterProductResetType.Day);
+        new ShopWriter(tables, "wol", MasterGameModeType.Main).Offer(0, "main_wol_ads", Price.Ads("wheel_of_life"), new Gift(WheelOfLifeAccel, 3600)).Limit(5, MasterProductResetType.Day);
+    }
+
+    /// <summary>The mileage shop draws its offers anew each day; these are their amounts and prices.</summary>
+    private static void AddMileage(MasterTables tables)
+    {
+        var shop = new ShopWriter(tables, "mile");
+        shop.Offer(0, "mile_gem", Price.Of(Mileage, 20), Gift.Any(Gem, 50));
+        shop.Offer(1, "mile_spell_book", Price.Of(Mileage, 20), Gift.Any(SpellBook, 100));
+        shop.Offer(2, "mile_blessing", Price.Of(Mileage, 30), Gift.Any(Blessing, 5));
+        shop.Offer(3, "mile_ex_star", Price.Of(Mileage, 50), Gift.Any(ExStar, 2));
+        shop.Offer(4, "mile_ch_ticket", Price.Of(Mileage, 25), Gift.Any(ChallengeExTicket, 2));
+        shop.Offer(5, "mile_clock", Price.Of(Mileage, 30), new Gift(MagicClock, 1));
+        shop.Offer(6, "mile_clock_gold", Price.Of(Mileage, 80), new Gift(MagicClock, 1, 1));
+        (MasterStandardGradeType Grade, int Price)[] items = [(MasterStandardGradeType.Rare, 10), (MasterStandardGradeType.Heroic, 20), (MasterStandardGradeType.Epic, 40), (MasterStandardGradeType.Legendary, 80)];
+        foreach (var (grade, price) in items) shop.Offer(20 + (int)grade, $"mile_item_{grade.ToString().ToLowerInvariant()}", Price.Of(Mileage, price), Gift.Any(ConsumableItem, 1));
+        (int Price, int Amount)[] cards = [(10, 20), (15, 15), (20, 10), (40, 5), (80, 2), (200, 1)];
+        for (var grade = 1; grade <= cards.Length; grade++)
+        {
+            shop.Offer(30 + grade, $"mile_card_{((MasterStandardGradeType)grade).ToString().ToLowerInvariant()}", Price.Of(Mileage, cards[grade - 1].Price), Gift.Any(Card, cards[grade - 1].Amount));
+        }
+        shop.Offer(100, "mile_refresh", Price.Of(Gem, 30), new Gift(ShopRefresh, 1, Tag: "mile"));
+
+        const int ranks = 20;
+        for (var rank = 1; rank <= ranks; rank++)
+        {
+            tables.Mileage.Add(new()
+            {
+                Rank = rank, AdsReward = 4 + rank, NextExp = 50 * rank * rank,
+                PrGem = 100, PrSpellBook = 100, PrBlessing = 20 + 4 * rank, PrExStar = 5 + rank, PrChellengeTicket = 30, PrMagicClock = 30, PrMagicClockGold = 2 + rank,
+                PrItemRare = 60, PrItemHeroic = 30 + 2 * rank, PrItemEpic = 10 + 2 * rank, PrItemLegend = 2 + rank,
+                PrCardCommon = 60, PrCardSuperior = 50, PrCardRare = 40, PrCardHeroic = 20 + 2 * rank, PrCardEpic = 5 + rank, PrCardLegend = 0.5 + 0.25 * rank,
+            });
+        }
+    }
+
+    /// <summary>Presents that no shop sells.</summary>
+    private static void AddGreetings(MasterTables tables)
+    {
+        tables.Bundle("rw_welcome_cheer_up", new Gift(Gem, 100));
+        (string Tier, int Gems)[] tiers = [("pro", 500), ("master", 1000), ("god", 2000), ("super_god", 4000)];
+        foreach (var (tier, gems) in tiers)
+        {
+            tables.Bundle($"rw_rank_tier_{tier}", new(Gem, gems), new(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new(MagicClock, gems / 500, 1));
+        }
+    }
+}
