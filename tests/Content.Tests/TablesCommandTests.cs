@@ -7,7 +7,7 @@ public sealed class TablesCommandTests : IDisposable
 {
     private readonly string _root = Directory.CreateTempSubdirectory("tables").FullName;
 
-    private string Output => Path.Combine(_root, "build", "content", "master.bin");
+    private string Output => Path.Combine(_root, "build", "content", "master.pack");
 
     public void Dispose() => Directory.Delete(_root, recursive: true);
 

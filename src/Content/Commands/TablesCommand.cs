@@ -1,4 +1,5 @@
 using Content.Tables;
+using Engine;
 using MasterData;
 
 namespace Content.Commands;
@@ -9,16 +10,20 @@ namespace Content.Commands;
 /// </summary>
 public static class TablesCommand
 {
+    /// <summary>Where the game finds them among its resources.</summary>
+    public const string ResourcePath = "MasterData";
+
     public static int Build(string root, bool draft)
     {
-        var file = Path.Combine(root, "build", "content", "master.bin");
+        var file = Path.Combine(root, "build", "content", "master.pack");
         if (IsFresh(file, root)) return 0;
 
         // The old tables would still answer for what is gone.
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.Delete(file);
         var (tables, faults) = Checked(root);
-        foreach (var fault in faults) Console.Error.WriteLine(fault);
+        if (draft && faults.Count > 0) Console.WriteLine($"The tables have {faults.Count} faults, which \"check\" names.");
+        else foreach (var fault in faults) Console.Error.WriteLine(fault);
         if (faults.Count > 0 && !draft) return 1;
 
         var bytes = tables.ToBytes();
@@ -28,7 +33,9 @@ public static class TablesCommand
             M.UseSource(() => bytes);
             M.Load(true);
         }
-        File.WriteAllBytes(file, bytes);
+        var pack = new PackWriter();
+        pack.AddBytes(ResourcePath, bytes);
+        pack.Save(file);
         if (faults.Count == 0) return 0;
 
         // A draft is out of date at once, so that the next build looks again.
