@@ -5,6 +5,7 @@ return args switch
 {
     ["make"] => MakeCommand.Run(root),
     ["art", .. var rest] => ArtCommand.Run(root, rest),
+    ["sound", .. var rest] => SoundCommand.Run(root, rest),
     ["templates"] => TemplatesCommand.Run(root),
     ["build"] => TablesCommand.Build(root, draft: false),
     ["build", "draft"] => TablesCommand.Build(root, draft: true),

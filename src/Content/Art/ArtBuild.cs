@@ -1,7 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json;
 using Engine;
 
@@ -9,25 +6,24 @@ namespace Content.Art;
 
 /// <summary>
 /// Draws all atlases into packs. An atlas is drawn again only when its recipes, the drawing code or the data behind its
-/// pictures changed; the fingerprint of what it was made from stands beside its pack.
+/// pictures changed.
 /// </summary>
 public sealed class ArtBuild(string root, Atlas[] atlases)
 {
     /// <summary>Code that every picture depends on.</summary>
-    private static readonly string[] SharedSources = ["src/Content/Art", "content/art/AtlasList.cs", "src/Engine/Resources", "Directory.Packages.props"];
+    private static readonly string[] SharedSources = ["src/Content/Art", "src/Content/Recipes.cs", "content/art/AtlasList.cs", "src/Engine/Resources", "Directory.Packages.props"];
 
-    private readonly string _output = Path.Combine(root, "build", "content");
+    private readonly Recipes _recipes = new(root);
 
     /// <summary>What a run did: the atlases it drew, and every recipe that failed, by file and line.</summary>
     public sealed record Result(string[] Drawn, string[] Errors);
 
     public Result Run()
     {
-        Directory.CreateDirectory(_output);
-        var shared = Fingerprint(SharedSources, "");
+        var shared = _recipes.Fingerprint(SharedSources);
         var stale = atlases
-            .Select(atlas => (Atlas: atlas, Print: Fingerprint(["content/art/" + atlas.Sources], shared + JsonSerializer.Serialize(atlas.Data))))
-            .Where(work => !IsFresh(work.Atlas, work.Print))
+            .Select(atlas => (Atlas: atlas, Print: _recipes.Fingerprint(["content/art/" + atlas.Sources], shared + JsonSerializer.Serialize(atlas.Data))))
+            .Where(work => !_recipes.IsFresh(PackOf(work.Atlas), work.Print))
             .Select(work => (work.Atlas, work.Print, Pictures: work.Atlas.Pictures().ToArray()))
             .ToArray();
 
@@ -54,42 +50,17 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
         }
         catch (Exception e)
         {
-            var recipe = new StackTrace(e, fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => frame.GetFileName()?.Replace('\\', '/').Contains("content/art/") == true);
-            var place = recipe is null ? "content/art" : $"{Path.GetRelativePath(root, recipe.GetFileName()!)}({recipe.GetFileLineNumber()})";
-            errors.Add($"{place}: error: \"{picture.Path}\": {e.Message}");
+            errors.Add(_recipes.Describe(e, "content/art", picture.Path));
             return null;
         }
     }
 
-    private string PackOf(Atlas atlas) => Path.Combine(_output, $"art-{atlas.Name.ToLowerInvariant()}.pack");
-
-    private string PrintOf(Atlas atlas) => Path.ChangeExtension(PackOf(atlas), ".from");
-
-    private bool IsFresh(Atlas atlas, string print) =>
-        File.Exists(PackOf(atlas)) && File.Exists(PrintOf(atlas)) && File.ReadAllText(PrintOf(atlas)) == print;
+    private static string PackOf(Atlas atlas) => "art-" + atlas.Name.ToLowerInvariant();
 
     private void Save(Atlas atlas, DrawnPicture[] pictures, string print)
     {
         var pack = new PackWriter();
         new AtlasPages(pictures).AddTo(pack, atlas);
-        File.Delete(PrintOf(atlas));
-        pack.Save(PackOf(atlas));
-        File.WriteAllText(PrintOf(atlas), print);
-    }
-
-    private string Fingerprint(string[] sources, string more)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(Encoding.UTF8.GetBytes(more));
-        foreach (var source in sources.Select(source => Path.Combine(root, source)))
-        {
-            var files = Directory.Exists(source) ? Directory.GetFiles(source, "*.cs", SearchOption.AllDirectories) : [source];
-            foreach (var file in files.Order(StringComparer.Ordinal))
-            {
-                hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file).Replace('\\', '/')));
-                hash.AppendData(File.ReadAllBytes(file));
-            }
-        }
-        return Convert.ToHexString(hash.GetHashAndReset());
+        _recipes.Save(PackOf(atlas), pack, print);
     }
 }

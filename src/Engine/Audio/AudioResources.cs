@@ -10,15 +10,19 @@ public static class AudioResources
     /// <summary>Lets the store answer for AudioClip.</summary>
     public static void Register(ResourceStore store) => store.Register(SoundKind, (entry, bytes) => Read(store, entry, bytes.Span));
 
-    /// <summary>Adds a sound of samples between −1 and 1: one for each frame, or two, left and right.</summary>
+    /// <summary>Adds a sound under one or more names. Its samples lie between −1 and 1: one for each frame, or two, left and right.</summary>
     /// <param name="noise">How loud the loss of packing may be beside the sound: 0.003 is 50 dB below it, 0 keeps 16 bits.</param>
-    public static void AddSound(this PackWriter pack, string path, float[] samples, int channels, float noise)
+    public static void AddSound(this PackWriter pack, string[] paths, float[] samples, int channels, float noise)
     {
         var blocks = SoundPacking.Pack(samples, channels, noise);
-        int[] head = [samples.Length / channels, channels];
+        int[] numbers = [samples.Length / channels, channels];
         ushort[] lengths = [.. blocks.Select(static block => (ushort)block.Length)];
-        pack.Add(path, SoundKind, [.. MemoryMarshal.AsBytes(head.AsSpan()), .. MemoryMarshal.AsBytes(lengths.AsSpan())]);
-        pack.Add(path + "/samples", DataKind, [.. blocks.SelectMany(static block => block)]);
+        byte[] head = [.. MemoryMarshal.AsBytes(numbers.AsSpan()), .. MemoryMarshal.AsBytes(lengths.AsSpan())], data = [.. blocks.SelectMany(static block => block)];
+        foreach (var path in paths)
+        {
+            pack.Add(path, SoundKind, head);
+            pack.Add(path + "/samples", DataKind, data);
+        }
     }
 
     private static AudioClip Read(ResourceStore store, ResourceEntry entry, ReadOnlySpan<byte> bytes)

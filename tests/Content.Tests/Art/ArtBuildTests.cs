@@ -9,7 +9,7 @@ public sealed class ArtBuildTests : IDisposable
 
     public ArtBuildTests()
     {
-        foreach (var source in new[] { "src/Content/Art/Kit.cs", "src/Engine/Resources/Pack.cs", "content/art/AtlasList.cs", "Directory.Packages.props", "content/art/Sun/Rays.cs", "content/art/Moon/Disc.cs" })
+        foreach (var source in new[] { "src/Content/Art/Kit.cs", "src/Content/Recipes.cs", "src/Engine/Resources/Pack.cs", "content/art/AtlasList.cs", "Directory.Packages.props", "content/art/Sun/Rays.cs", "content/art/Moon/Disc.cs" })
             Write(source, "");
     }
 
