@@ -21,7 +21,7 @@ public static class Researches
         ["wicks"] = new(AllWeaponDmg, Percent, 10, 10, 1, 1.35),
         ["stalls"] = new(Gold, Percent, 6, 10, 1.2, 1.4),
         ["drums"] = new(Power, Percent, 5, 5, 4, 1.8),
-        ["matches"] = new(DefaultWeaponDmg, Percent, 30, 10, 0.5, 1.35),
+        ["matches"] = new(DefaultWeaponDmg, Percent, 10, 10, 0.7, 1.35),
         ["baskets"] = new(DefaultBulletMax, Percent, 20, 5, 1, 1.5),
         ["kindling"] = new(DefaultBulletRegen, Percent, 10, 5, 1.5, 1.6),
         ["rhythm"] = new(DefaultWeaponSpd, Percent, 10, 5, 1.5, 1.6),
