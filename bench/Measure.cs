@@ -7,11 +7,11 @@ namespace Bench;
 public static class Measure
 {
     /// <summary>Prints the median and the slowest tenth of many frames, after warming up.</summary>
-    public static void Frames(string what, Action frame, int count = 2000)
+    public static void Frames(string what, Action frame, int count = 2000, int warmUp = 500)
     {
-        for (var i = 0; i < 500; i++) frame();
+        for (var i = 0; i < warmUp; i++) frame();
         Thread.Sleep(200); // lets the second compilation finish
-        for (var i = 0; i < 500; i++) frame();
+        for (var i = 0; i < warmUp; i++) frame();
         var times = new double[count];
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < count; i++)

@@ -1,4 +1,8 @@
 using Bench;
+using HollowLantern.Tests.Data.Payloads;
+
+// Some subjects start this program again, to be killed or to do something for the first time.
+if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args)) return;
 
 // dotnet run --project bench -c Release -- <subject>
 var subjects = new Dictionary<string, Action>
@@ -11,6 +15,8 @@ var subjects = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["numbers"] = NumberBench.Run,
     ["master"] = MasterBench.Run,
+    ["payload"] = PayloadBench.Run,
+    ["kills"] = KillBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

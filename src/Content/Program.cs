@@ -15,5 +15,10 @@ return args switch
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["roll", .. var entries] => RollCommand.Run(entries),
     ["pack" or "unpack", ..] => PackCommand.Run(args),
+    ["record", var type, var json, var file] => PayloadCommand.Record(type, json, file),
+    ["decode", var payload] => PayloadCommand.Decode(payload),
+    ["name", .. var element] => ElementCommand.Name(root, element),
+    ["odds", var gacha] => ElementCommand.Odds(root, gacha, "Main"),
+    ["odds", var gacha, var mode] => ElementCommand.Odds(root, gacha, mode),
     _ => 0,
 };

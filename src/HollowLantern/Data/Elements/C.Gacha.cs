@@ -13,10 +13,10 @@ public static partial class C
 
     /// <summary>The pool of a player who has no cards yet.</summary>
     public static List<DecWeightValue<ElementInfo>>? GetGachaElements(MasterGameModeType mode, string gachaId, List<DecWeightValue<ElementInfo>>? list = null) =>
-        GetGachaElements(mode, gachaId, list, _ => default);
+        GetGachaElements(mode, gachaId, list, cards: null);
 
     private static List<DecWeightValue<ElementInfo>>? GetGachaElements(
-        MasterGameModeType mode, string gachaId, List<DecWeightValue<ElementInfo>>? list, Func<int, UserData.CardData> cards)
+        MasterGameModeType mode, string gachaId, List<DecWeightValue<ElementInfo>>? list, Func<int, UserData.CardData>? cards)
     {
         if (!M.Data.GachaList.TryFind(row => row.Mode == mode && row.Id == gachaId, out _)) return list;
         list ??= [];
@@ -27,7 +27,7 @@ public static partial class C
         return list;
     }
 
-    private static void AddRow(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData> cards)
+    private static void AddRow(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData>? cards)
     {
         var isOne = row.ItemId != 0 || row.ItemSubId != 0;
         var (data, standardGrade) = (M.Data, row.Grade.ToStandard());
@@ -60,7 +60,7 @@ public static partial class C
         foreach (var line in lines) list.Add(new() { Value = line, Weight = (decimal)row.Chance / lines.Count });
     }
 
-    private static void AddCards(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData> cards)
+    private static void AddCards(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData>? cards)
     {
         var family = M.Data.CardList.Where(card =>
             !card.IsUltimate &&
@@ -69,7 +69,7 @@ public static partial class C
         if (family.Count == 0) return;
 
         var share = (decimal)row.Chance / family.Count;
-        var complete = family.RemoveAll(card => IsComplete(card, cards(card.Id)));
+        var complete = cards is null ? 0 : family.RemoveAll(card => IsComplete(card, cards(card.Id)));
         foreach (var card in family) list.Add(new() { Value = CardLine(row, card), Weight = share });
         if (complete > 0 && GetRewardElements(row.AlternativeReward) is [var alternative, ..])
             list.Add(new() { Value = alternative, Weight = share * complete });

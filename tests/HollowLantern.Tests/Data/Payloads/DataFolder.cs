@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace HollowLantern.Tests.Data;
+namespace HollowLantern.Tests.Data.Payloads;
 
 /// <summary>One folder for all files that tests write, gone with the run. Each test uses names of its own.</summary>
 internal static class DataFolder

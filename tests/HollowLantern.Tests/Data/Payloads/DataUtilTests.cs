@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace HollowLantern.Tests.Data;
+namespace HollowLantern.Tests.Data.Payloads;
 
 public class DataUtilTests
 {
@@ -80,5 +80,14 @@ public class DataUtilTests
         Directory.CreateDirectory(path + "_tmp"); // nothing can be written there now
         Assert.ThrowsAny<Exception>(() => DataUtil.Write(path, "new", Both));
         Assert.Equal("old", DataUtil.Read(path, Both));
+    }
+
+    [Fact]
+    public void A_killed_process_leaves_a_whole_file()
+    {
+        using var writes = new KilledWrites();
+        writes.Run(kills: 5, limit: TimeSpan.FromSeconds(20));
+        Assert.NotEqual(0, writes.Kills);
+        Assert.Empty(writes.Faults);
     }
 }

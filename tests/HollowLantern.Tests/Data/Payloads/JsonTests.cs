@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Newtonsoft.Json;
 
-namespace HollowLantern.Tests.Data;
+namespace HollowLantern.Tests.Data.Payloads;
 
 public class JsonTests
 {
