@@ -1,9 +1,11 @@
 using MasterData;
+using QuenAsset;
+using static MasterData.MasterElementType;
 
 namespace Balance;
 
 /// <summary>What an offer costs.</summary>
-public readonly record struct Price(MasterCostType Type, long Amount = 0, double Cash = 0, string? Ad = null, MasterElementType Item = MasterElementType.None, int ItemId = 0)
+public readonly record struct Price(MasterCostType Type, long Amount = 0, double Cash = 0, string? Ad = null, MasterElementType Item = None, int ItemId = 0)
 {
     public static readonly Price Free = default;
 
@@ -24,7 +26,7 @@ public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeT
         tables.Product.Add(new()
         {
             ProductId = "pr_" + name, Prefab = isMoney ? "Pack" : "Offer", CostType = price.Type, Price = price.Amount, CashPrice = price.Cash,
-            StoreProductId = isMoney ? "hollowlantern." + name : null, TrackingCategory = shop, PlacementId = price.Ad,
+            StoreProductId = isMoney ? "hollowlantern." + name : null, NameTextKey = isMoney || gifts.Length != 1 ? null : NameOf(gifts[0]), TrackingCategory = shop, PlacementId = price.Ad,
             ItemType = price.Item, ItemId = price.ItemId, ItemGameMode = new Gift(price.Item, 0).Mode,
             RewardId = gifts.Length == 0 ? null : isMoney ? tables.PaidBundle("rw_pr_" + name, gifts) : tables.Bundle("rw_pr_" + name, gifts),
         });
@@ -33,6 +35,17 @@ public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeT
         tables.Shop.Add(row);
         return row;
     }
+
+    /// <summary>Goods are called what they are. What has no name of its own is named by the product.</summary>
+    private static string? NameOf(Gift gift) => gift.Type switch
+    {
+        Gacha => $"name_gacha_{gift.Tag}",
+        CardTicket => "card_ticket_" + ((MasterGachaTicketType)gift.Id).ToString().ToSnakeCase(),
+        MagicClock when gift.Id == 1 => "magic_clock_gold",
+        ConsumableItem => "boost_item",
+        WheelOfLifeAccel or ShopRefresh => null,
+        _ => gift.Type.ToString().ToSnakeCase(),
+    };
 }
 
 public static class ShopRules
