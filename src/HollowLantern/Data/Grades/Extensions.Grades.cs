@@ -48,4 +48,10 @@ public static partial class Extensions
         Extended.LegendaryPlus2 or Extended.MysticPlus2 => 2,
         _ => 0,
     };
+
+    public static ExtendedGradeTypeFlag ToFlag(this Extended grade) =>
+        grade is >= Extended.Common and <= Extended.Eternal ? (ExtendedGradeTypeFlag)(1 << (int)grade - 1) : ExtendedGradeTypeFlag.None;
+
+    public static StandardGradeTypeFlag ToFlag(this Standard grade) =>
+        grade is >= Standard.Common and <= Standard.Eternal ? (StandardGradeTypeFlag)(1 << (int)grade - 1) : StandardGradeTypeFlag.None;
 }
