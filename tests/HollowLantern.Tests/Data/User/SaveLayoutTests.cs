@@ -1,0 +1,37 @@
+using System.Reflection;
+using HollowLantern.SaveGenerator;
+using Newtonsoft.Json;
+
+namespace HollowLantern.Tests.Data.User;
+
+public class SaveLayoutTests
+{
+    /// <summary>A field that is lost or named anew loses a part of every player's save: counting notices.</summary>
+    [Fact]
+    public void HasEveryField()
+    {
+        Assert.Equal(75, Keys(typeof(UserData)).Length);
+        Assert.Equal(226, Keys(typeof(UserData.GameData)).Length);
+        Assert.Equal(239, typeof(UserData.IReadOnlyGameData).GetProperties().Length);
+        Assert.Equal(165, typeof(UserData).GetEvents(BindingFlags.Instance | BindingFlags.Public).Length);
+    }
+
+    [Fact]
+    public void IsWhatTheSchemaSays()
+    {
+        var folder = Path.Combine(ProjectFolder(), "src", "HollowLantern", "Data", "User");
+        var files = Directory.GetFiles(Path.Combine(folder, "Generated")).ToDictionary(file => Path.GetFileName(file), File.ReadAllText);
+        Assert.True(GeneratedRecords.Of(Path.Combine(folder, "Schema")).OrderBy(file => file.Key).SequenceEqual(files.OrderBy(file => file.Key)),
+            "Run dotnet run --project src/Save.Generator");
+    }
+
+    private static string[] Keys(Type type) =>
+        [.. type.GetFields(BindingFlags.Instance | BindingFlags.NonPublic).Select(field => field.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName).OfType<string>().Distinct()];
+
+    private static string ProjectFolder()
+    {
+        var at = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(at, "HollowLantern.slnx"))) at = Path.GetDirectoryName(at)!;
+        return at;
+    }
+}
