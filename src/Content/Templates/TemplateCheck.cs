@@ -18,6 +18,7 @@ public static class TemplateCheck
         foreach (var room in Rooms) app.Types.AddAssembly(Assembly.Load(room));
         var faults = new List<Fault>();
         app.Templates.FaultFound = faults.Add;
+        app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));
         var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));
         foreach (var (_, files) in all)
         {

@@ -8,7 +8,7 @@ public static class AnimationResources
     /// <summary>The kinds of resource, which are also the extensions of their files in <c>content/animations</c>.</summary>
     public const string ClipKind = "clip", SkeletonKind = "skeleton";
 
-    private delegate T Reading<out T>(string text, Func<string, Sprite?> findSprite, Action<int, string> report);
+    private delegate T Reading<out T>(string text, Func<string, Sprite?> findSprite, Action<int, string> report, Func<string, bool>? hasSound);
 
     internal static void Register(ResourceStore store, Templates templates)
     {
@@ -18,7 +18,7 @@ public static class AnimationResources
         T Read<T>(Reading<T> read, ResourceEntry entry, ReadOnlyMemory<byte> bytes)
         {
             var faults = new List<Fault>();
-            var made = read(Encoding.UTF8.GetString(bytes.Span), path => store.Load<Sprite>(path, log: false), (line, fault) => faults.Add(new(entry.Path, line, fault)));
+            var made = read(Encoding.UTF8.GetString(bytes.Span), path => store.Load<Sprite>(path, log: false), (line, fault) => faults.Add(new(entry.Path, line, fault)), name => templates.Knows("sound", name));
             templates.Report(faults);
             return made;
         }

@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// A template may set this, and a copy of an object takes it along. In a file `_likeThis` reads `likeThis`, and
-/// `_isOpen` reads `open`.
+/// `_isOpen` reads `open`. On a parameter of an operation only <see cref="Names"/> counts.
 /// </summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public class FieldAttribute : Attribute
 {
     /// <summary>Another name in files.</summary>

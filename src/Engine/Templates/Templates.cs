@@ -62,11 +62,12 @@ public sealed class Templates
 
     internal TemplateReader NewReader(List<Fault> faults) => new(this, _types, faults);
 
+    internal bool Knows(string kind, string name) => !_names.TryGetValue(kind, out var exists) || exists(name);
+
     internal void CheckNames(string kind, object? value)
     {
-        if (!_names.TryGetValue(kind, out var exists)) return;
         foreach (var name in value as IEnumerable<string> ?? [value as string ?? ""])
-            if (name.Length > 0 && !exists(name)) throw new FieldException($"there is no {kind} \"{name}\"");
+            if (name.Length > 0 && !Knows(kind, name)) throw new FieldException($"there is no {kind} \"{name}\"");
     }
 
     internal void Report(List<Fault> faults)

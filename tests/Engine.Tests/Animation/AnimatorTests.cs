@@ -130,8 +130,8 @@ public class AnimatorTests
     public void Faults_of_a_clip_are_named_by_line_and_the_rest_is_read()
     {
         var faults = new List<int>();
-        var clip = ClipReader.Read("scale 0 1, 0.5\nwobble 0 1\nx 0 1, 1 2 sideways\nlength -1\ny 1 0, 0 1\ncolor 0 red\nat Knock\nsprite 0 Ghost\nx 0 4", static _ => null, (line, _) => faults.Add(line));
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], faults);
+        var clip = ClipReader.Read("scale 0 1, 0.5\nwobble 0 1\nx 0 1, 1 2 sideways\nlength -1\ny 1 0, 0 1\ncolor 0 red\nat Knock\nsprite 0 Ghost\nx 0 4\nat 0 PlaySfx clonk\nat 0 PlaySfx clink", static _ => null, (line, _) => faults.Add(line), static name => name == "clink");
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 10], faults);
         Assert.Equal(4f, clip.Tracks[^1].Keys[0].Value);
     }
 

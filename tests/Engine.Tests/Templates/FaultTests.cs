@@ -15,6 +15,7 @@ public class FaultTests : TemplateFixture
         ("<Dish onServe='#this.Srtir()'/>", "Dish.onServe: '#this.Srtir()': Dish has no public operation 'Srtir'; did you mean 'Stir'?"),
         ("<Dish onServe='#this.Cook(5)'/>", "Dish.onServe: '#this.Cook(5)' does not fit Cook(Int32 id, Int32 level) of Dish"),
         ("<Dish sfx='clonk'/>", "Dish.sfx: there is no sound 'clonk'"),
+        ("<Dish onServe='#this.Ring(clonk)'/>", "Dish.onServe: there is no sound 'clonk'"),
         ("<Dish name=''/>", "Dish.name is required"),
         ("<Dish><sips><sip tiem='1'/></sips></Dish>", "Sip.tiem: there is no such field; did you mean 'time'?"),
         ("<Dish><sips><sip tag=''/></sips></Dish>", "Sip.tag is required"),

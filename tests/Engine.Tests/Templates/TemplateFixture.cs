@@ -104,6 +104,7 @@ public sealed class Dish : Component
     public void Take(int amount) => Calls.Add($"take {amount}");
     public void Say(string word, bool loud = true) => Calls.Add($"say {word} {loud}");
     public void Look(Dish at) => Calls.Add($"look {at.DishName}");
+    public void Ring([Field(Names = "sound")] string sfx) => Calls.Add($"ring {sfx}");
     public void Spill() => throw new InvalidOperationException("spilled");
 }
 

@@ -16,8 +16,11 @@ namespace Engine;
 /// and, if it isn't straight, the way there. "at" says a word and what belongs to it, for whoever plays the clip.
 /// "on" names an object below; all properties after it are about that one.
 /// </summary>
-public sealed class ClipReader(Func<string, Sprite?> findSprite, Action<int, string> report)
+public sealed class ClipReader(Func<string, Sprite?> findSprite, Action<int, string> report, Func<string, bool>? hasSound = null)
 {
+    /// <summary>The event that plays a sound by its name.</summary>
+    private const string PlaySound = "PlaySfx";
+
     private static readonly Dictionary<string, ClipProperty[]> Properties = new(StringComparer.Ordinal)
     {
         ["x"] = [ClipProperty.X],
@@ -42,9 +45,9 @@ public sealed class ClipReader(Func<string, Sprite?> findSprite, Action<int, str
     private bool _isLooping;
 
     /// <summary>Reads a whole text. Faults are reported with their line, and what can be read is.</summary>
-    public static AnimationClip Read(string text, Func<string, Sprite?> findSprite, Action<int, string> report)
+    public static AnimationClip Read(string text, Func<string, Sprite?> findSprite, Action<int, string> report, Func<string, bool>? hasSound = null)
     {
-        var reader = new ClipReader(findSprite, report);
+        var reader = new ClipReader(findSprite, report, hasSound);
         var number = 0;
         foreach (var line in text.Split('\n')) reader.ReadLine(++number, line);
         return reader.Finish();
@@ -80,8 +83,14 @@ public sealed class ClipReader(Func<string, Sprite?> findSprite, Action<int, str
     private void ReadEvent(int number, string text)
     {
         var words = text.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        if (words.Length >= 2 && TryNumber(words[0], out var time)) _events.Add(new(time, words[1], words.Length > 2 ? words[2] : ""));
-        else report(number, "An event is a time and a name: \"at 0.5 Knock\".");
+        if (words.Length < 2 || !TryNumber(words[0], out var time))
+        {
+            report(number, "An event is a time and a name: \"at 0.5 Knock\".");
+            return;
+        }
+        var argument = words.Length > 2 ? words[2] : "";
+        if (words[1] == PlaySound && hasSound?.Invoke(argument) == false) report(number, $"There is no sound \"{argument}\".");
+        _events.Add(new(time, words[1], argument));
     }
 
     private void ReadTrack(int number, ClipProperty[] properties, string text)

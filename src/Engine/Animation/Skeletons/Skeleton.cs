@@ -23,7 +23,7 @@ public sealed class Skeleton(SkeletonPart[] parts, AnimationClip[] animations) :
     /// Reads the written form: "part ear Spirit/ear 12 80 0.5 0" gives a name, a sprite, a place and, if it isn't the
     /// middle, a pivot; "animation idle" begins an animation, whose lines are those of a clip.
     /// </summary>
-    public static Skeleton Read(string text, Func<string, Sprite?> findSprite, Action<int, string> report)
+    public static Skeleton Read(string text, Func<string, Sprite?> findSprite, Action<int, string> report, Func<string, bool>? hasSound = null)
     {
         var parts = new List<SkeletonPart>();
         var animations = new List<AnimationClip>();
@@ -42,7 +42,7 @@ public sealed class Skeleton(SkeletonPart[] parts, AnimationClip[] animations) :
                     foreach (var path in finished.Tracks.Select(static track => track.Path).Distinct())
                         if (path.Length > 0 && parts.All(part => part.Name != path)) report(number - 1, $"The animation {name} moves \"{path}\", which is no part.");
                 }
-                (reader, name) = (new ClipReader(findSprite, report), string.Join(' ', names));
+                (reader, name) = (new ClipReader(findSprite, report, hasSound), string.Join(' ', names));
             }
             else if (reader is not null) reader.ReadLine(number, line);
             else if (words is ["part", var part, var sprite, .. var numbers] && ReadNumbers(numbers) is { } at)

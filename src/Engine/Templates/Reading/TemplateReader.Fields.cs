@@ -62,6 +62,9 @@ internal sealed partial class TemplateReader
         return found ?? throw new FieldException($"\"{text}\" has no {type.Name}");
     }
 
+    /// <summary>Refuses a text that names nothing, as <see cref="FieldAttribute.Names"/> asks.</summary>
+    internal void CheckNames(string kind, object? value) => templates.CheckNames(kind, value);
+
     private void Set(Part part, Component component, string path, Given value)
     {
         _current = part.Object;

@@ -39,8 +39,12 @@ internal static class WiredReader
             if (operations.Length == 0) continue;
             if (arguments is null) Array.Reverse(operations);
             foreach (var operation in operations)
-                if (Fit(given, operation, arguments, carried) is { } constants)
-                    return new(target, operation, MethodInvoker.Create(operation), arguments is null ? null : constants);
+            {
+                if (Fit(given, operation, arguments, carried) is not { } constants) continue;
+                foreach (var (parameter, constant) in operation.GetParameters().Zip(constants))
+                    if (parameter.GetCustomAttribute<FieldAttribute>()?.Names is { } kind) given.Reader.CheckNames(kind, constant);
+                return new(target, operation, MethodInvoker.Create(operation), arguments is null ? null : constants);
+            }
             var ways = operations.Select(operation => $"{words[^1]}({string.Join(", ", operation.GetParameters().Select(p => $"{p.ParameterType.Name} {p.Name}"))})");
             throw new FieldException($"\"{call}\" does not fit {string.Join(" or ", ways)} of {target.GetType().Name}");
         }
