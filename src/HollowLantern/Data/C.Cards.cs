@@ -2,12 +2,12 @@ using static MasterData.MasterStandardGradeType;
 
 namespace HollowLantern;
 
+/// <summary>What a mystic card asks for besides its copies.</summary>
+public readonly record struct MysticCardCost(int Mold, int Token, int PrismCard);
+
 /// <summary>What the next level of a card costs.</summary>
 public static partial class C
 {
-    /// <summary>What a mystic card asks for besides its copies.</summary>
-    public readonly record struct MysticCardCost(int Mold, int Token, int PrismCard);
-
     /// <summary>Copies for the next level; the last row goes on for ever. -1 for a grade without a price.</summary>
     public static int GetCardLevelUpCount(bool isUltimate, MasterStandardGradeType grade, int level)
     {

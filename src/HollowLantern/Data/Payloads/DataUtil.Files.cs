@@ -8,9 +8,9 @@ public static partial class DataUtil
 {
     private static string? _dataPath;
 
-    public static string DataPath => _dataPath ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(UseFolder)} first.");
+    public static string DataPath => _dataPath ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(Use)} first.");
 
-    /// <summary>Tells where the program keeps what lasts. Comes before the first file.</summary>
+    /// <summary>For tools and tests, which have a folder and no application.</summary>
     public static void UseFolder(string persistentDataPath) => _dataPath = persistentDataPath + "/Data";
 
     public static string GetPath(string? directory, string? fileName)

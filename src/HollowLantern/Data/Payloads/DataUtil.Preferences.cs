@@ -7,9 +7,14 @@ public static partial class DataUtil
 {
     private static Preferences? _preferences;
 
-    private static Preferences Kept => _preferences ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(UsePreferences)} first.");
+    private static Preferences Kept => _preferences ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(Use)} first.");
 
-    public static void UsePreferences(Preferences preferences) => _preferences = preferences;
+    /// <summary>Takes data folder and preferences from the application. Comes before everything that reads or writes.</summary>
+    public static void Use(Application app)
+    {
+        UseFolder(app.Options.DataFolder);
+        _preferences = app.Preferences;
+    }
 
     public static bool IsExistPlayerPrefabsData(string key) => Kept.Has(key);
     public static string LoadPlayerPrefabsData(string key, string otherwise = "") => Kept.GetText(key, otherwise);

@@ -34,8 +34,9 @@ public static partial class DataUtil
     }
 
     /// <exception cref="PayloadException">The bytes are damaged, or were written with another key or other options.</exception>
-    public static string ProcessForRead(byte[] bytes, Options options)
+    public static string ProcessForRead(byte[]? bytes, Options options)
     {
+        if (bytes is null) throw new PayloadException(PayloadFault.Missing, "There is no data to read.");
         if (options.UseEncryption) bytes = Decrypt(bytes);
         if (options.UseCompression) bytes = Decompress(bytes);
         return ReadText(bytes);
@@ -43,8 +44,9 @@ public static partial class DataUtil
 
     /// <summary>Reads a payload that travels as text, in Base64.</summary>
     /// <exception cref="PayloadException">The text is no Base64, or its bytes are damaged.</exception>
-    public static string ProcessForRead(string text, Options options)
+    public static string ProcessForRead(string? text, Options options)
     {
+        if (string.IsNullOrEmpty(text)) throw new PayloadException(PayloadFault.Missing, "There is no text to read.");
         var bytes = new byte[text.Length / 4 * 3 + 3];
         return Convert.TryFromBase64String(text, bytes, out var count)
             ? ProcessForRead(bytes[..count], options)

@@ -35,6 +35,7 @@ public class DataUtilTests
         }
         AssertDamaged(DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(Text), new(false, true)));
         Assert.Throws<PayloadException>(() => DataUtil.ProcessForRead("no Base64!", Both));
+        Assert.Throws<PayloadException>(() => DataUtil.ProcessForRead((string?)null, Both));
 
         // A changed byte may pass unseen, since the format has no checksum, but nothing else may come of it.
         for (var i = 0; i < payload.Length; i++)
