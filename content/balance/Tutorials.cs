@@ -61,7 +61,8 @@ public static class Tutorials
     {
         foreach (var (rank, contents) in _steps)
         {
-            tables.Tutorial.Add(new() { Id = tables.Tutorial.Count + 1, ConditionRank = rank, UnlockContents = [.. contents.Select(content => content.ToString())] });
+            // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
+            tables.Tutorial.Add(new() { Id = tables.Tutorial.Count + 1, ConditionRank = rank, SkipRank = rank, UnlockContents = [.. contents.Select(content => content.ToString())] });
         }
     }
 }
