@@ -64,7 +64,7 @@ public static class Innovations
         const double factor = 1.03, creep = 1.06, bend = 1.0005;
         tables.ScienceSetting = new()
         {
-            MaxRank = 500, Point = 1, PointTime = 60, RankExp = 20, RankExpUp = 1.2, PointUpgrade = 1.1, PointUpgradeCost = 10, PointUpgradeCostUp = 1.25,
+            MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.2, PointUpgrade = 1.1, PointUpgradeCost = 10, PointUpgradeCostUp = 1.25,
             PointUpgradeDevilOrder = factor, PointUpgradeDevilOrderCost = Part(tables.SoulAt(Tutorials.Rank(ContentsType.DevilOrder))), PointUpgradeDevilOrderCostUp = creep, PointUpgradeDevilOrderCostUpPow = bend,
             PointUpgradeWarAI = factor, PointUpgradeWarAICost = Part(tables.PowerAt(Tutorials.Rank(ContentsType.WarAI))), PointUpgradeWarAICostUp = creep, PointUpgradeWarAICostUpPow = bend,
             PointUpgradeGoldenCube = factor, PointUpgradeGoldenCubeCost = Part(tables.GoldAt(Tutorials.Rank(ContentsType.GoldenCube))), PointUpgradeGoldenCubeCostUp = creep, PointUpgradeGoldenCubeCostUpPow = bend,
