@@ -11,9 +11,10 @@ public static class Assists
         void Open(int rank, params MasterSystemAssistType[] types) =>
             tables.SystemAssist.AddRange(types.Select(type => new SystemAssistRow { Id = (int)type, Type = type, UnlockRank = rank }));
 
-        Open(1, Research, WeaponBuy, WeaponEnhance, WeaponEquip, FieldUnlock);
-        Open(19, ResearchPlus, SoulUpgrade, SoulEnhance, SoulAltar);
-        Open(31, InnovationLab, InnovationWeapon, InnovationBrick);
-        Open(43, DevilOrderCorruption, DevilOrderDecay, DevilOrderCurse);
+        Open(Tutorials.Rank(ContentsType.SystemManager), Research, WeaponBuy, WeaponEnhance, WeaponEquip, FieldUnlock);
+        Open(10, ResearchPlus, SoulUpgrade, MasterSystemAssistType.SoulAltar);
+        Open(14, SoulEnhance, InnovationLab, InnovationWeapon, InnovationBrick);
+        Open(18, DevilOrderCorruption, DevilOrderDecay);
+        Open(25, DevilOrderCurse);
     }
 }

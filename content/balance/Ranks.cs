@@ -7,7 +7,7 @@ namespace Balance;
 public static class Ranks
 {
     /// <summary>From this rank on power can be turned into soul.</summary>
-    public const int Prestige = 7;
+    public static readonly int Prestige = Tutorials.Rank(ContentsType.Prestige);
 
     private const int SoulDivider = 10_000;
 
@@ -39,6 +39,7 @@ public static class Ranks
             {
                 Rank = rank, Tier = tier, TierRank = rank - (tier == 1 ? 0 : TierEnds[tier - 2]),
                 Name = $"rank_{rank}", Frame = $"rank_frame_{rank}", Power = Power(rank), GoldBonus = GoldBonus(rank),
+                UnlockContents = [.. Tutorials.OpeningAt(rank).Select(contents => contents.ToString().ToSnakeCase())],
             });
         }
         tables.PrestigeSetting = new() { Rank = Prestige, TimeLock = 600, SoulDivider = SoulDivider };

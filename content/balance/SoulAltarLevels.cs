@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
 
@@ -25,9 +26,16 @@ public static class SoulAltarLevels
             tables.SoulAltar.Add(new()
             {
                 Level = level, TypeList = [.. type], ValueType = kind, ValueList = [.. values],
-                // The first prestige must already buy something.
-                Cost = Curve.Round(Ranks.Soul(Ranks.Prestige + level - 1) * Math.Min(0.1 * level, 0.4), 2),
+                Cost = Curve.Round(Cost(level), 2),
             });
         }
     }
+
+    /// <summary>The first prestige pays for three levels, later ones for about one at each rank.</summary>
+    private static LargeNumber Cost(int level) => level switch
+    {
+        1 => Ranks.Soul(Ranks.Prestige) * 0.05,
+        2 => Ranks.Soul(Ranks.Prestige) * 0.15,
+        _ => Ranks.Soul(Ranks.Prestige + level - 3) * 0.4,
+    };
 }

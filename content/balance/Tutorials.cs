@@ -57,6 +57,8 @@ public static class Tutorials
     /// <summary>The rank at which a content opens.</summary>
     public static int Rank(ContentsType contents) => _steps.First(step => step.Contents.Contains(contents)).Rank;
 
+    public static IEnumerable<ContentsType> OpeningAt(int rank) => _steps.Where(step => step.Rank == rank).SelectMany(step => step.Contents);
+
     public static void Add(MasterTables tables)
     {
         foreach (var (rank, contents) in _steps)
