@@ -17,6 +17,8 @@ missing_packages() {
     lacks() { ! grep -q "$1" <<<"$libraries"; }
 
     lacks libicuuc.so && { apt-cache pkgnames libicu | grep -E '^libicu[0-9]+$' | sort -V | tail -1 | grep . || echo libicu-dev; }
+    # Packages come over a safe connection.
+    { lacks libssl.so || [ ! -e /etc/ssl/certs/ca-certificates.crt ]; } && echo ca-certificates
     { lacks libfontconfig.so.1 || ! command -v fc-list >/dev/null; } && echo fontconfig
     { ! command -v fc-list >/dev/null || [ -z "$(fc-list 'Noto Sans CJK KR')" ]; } && echo fonts-noto-cjk
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || return 0
