@@ -17,9 +17,10 @@ public static class FieldBricks
 
     private const string Folder = "Game/atlas_entity/";
 
-    /// <param name="bricks">Rows of the master data; the game asks for a brick by its data name.</param>
-    public static IEnumerable<Picture> All(IReadOnlyList<Thing> bricks)
+    /// The game asks for a brick by its data name.
+    public static IEnumerable<Picture> All(Things things)
     {
+        var bricks = things.Bricks;
         Picture[] special = [.. Special()];
         var normal = bricks.Where(brick => brick.Stat == "").ToArray();
         for (var kind = 1; kind <= Kinds; kind++)
@@ -35,6 +36,17 @@ public static class FieldBricks
         {
             var name = picture.Path["Battle/brick_".Length..];
             yield return picture with { Also = [.. bricks.Where(brick => brick.Stat == name).Select(brick => new Alias(Folder + brick.Name))] };
+        }
+
+        // Presents of an event show its sign, in gold when they hold more.
+        yield return Large("event", (c, slot, unit) => c.EventBrick(slot, unit, "PartyPopper", Honey));
+        foreach (var (sign, name, _) in Shelves.SignsOf(things.Events))
+        {
+            foreach (var brick in bricks.Where(brick => brick.Stat == "event" && brick.Name.StartsWith($"brick_{name}_")))
+            {
+                var lacquer = brick.Name.EndsWith("_golden") ? Gold : sign.Lacquer == Rose ? Palette.Sky : sign.Lacquer;
+                yield return Brick(Folder + brick.Name, SpecialDensity, (c, slot) => c.EventBrick(slot, Unit, sign.Glyph, lacquer));
+            }
         }
 
         for (var stage = 0; stage < 4; stage++)
@@ -55,7 +67,6 @@ public static class FieldBricks
         yield return Large("chest", SpecialBricks.ChestBrick);
         yield return Large("beast_board", SpecialBricks.BeastBoardBrick);
         yield return Large("last_wall", SpecialBricks.LastWallBrick);
-        yield return Large("event", (c, slot, unit) => c.EventBrick(slot, unit, "PartyPopper", Honey));
         for (var kind = 1; kind <= 10; kind++)
         {
             var number = kind;

@@ -75,7 +75,7 @@ public static class Currencies
         epicshop_card pass honey Storefront
         """;
 
-    public static IEnumerable<Picture> All(IReadOnlyList<int> eventPoints)
+    public static IEnumerable<Picture> All(Things things)
     {
         yield return Currency("gold", c => c.Coin(M, M, S));
         yield return Currency("gem", c => c.Gem(M, M, S));
@@ -87,17 +87,10 @@ public static class Currencies
             yield return Currency(parts[0], c => c.Shape(parts[1], lacquer, sign));
         }
 
-        // The points of live events: every event has its flower or fruit in another colour.
-        var signs = new Signs(Signs.OnTiles);
-        foreach (var id in eventPoints)
-        {
-            var sign = signs.Next(EventSigns[id % EventSigns.Length], id);
-            yield return Currency("event_point_" + id, c => c.Token(M, M, S, sign.Lacquer, Glyph(sign.Glyph, M, M, S * .42f)));
-        }
+        // The points of an event carry its sign.
+        foreach (var (sign, _, points) in Shelves.SignsOf(things.Events))
+            yield return Currency("event_point_" + points, c => c.Token(M, M, S, sign.Lacquer, Glyph(sign.Glyph, M, M, S * .42f)));
     }
-
-    private static readonly string[] EventSigns =
-        ["Flower", "Snowflake", "Clover", "Pumpkin", "Heart", "Candy", "Balloon", "Gift", "LeafMaple", "Cake", "Snowman", "EggEaster"];
 
     private static void Shape(this SKCanvas canvas, string shape, Lacquer lacquer, string sign)
     {

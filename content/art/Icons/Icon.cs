@@ -17,11 +17,11 @@ public static class Icon
 
     public static Alias[] Sizes(string path) => [new(path + "_s", .5f), new(path + "_l", 2)];
 
-    /// Also under the same name in another folder.
-    public static Picture AlsoIn(this Picture icon, string folder)
+    /// One drawing under several paths.
+    public static Picture Shared(IEnumerable<string> paths, Action<SKCanvas> draw)
     {
-        var path = folder + icon.Path[icon.Path.LastIndexOf('/')..];
-        return icon with { Also = [.. icon.Also, new(path), .. Sizes(path)] };
+        var all = paths.ToArray();
+        return new(all[0], Size, Size, draw) { Also = [.. Sizes(all[0]), .. all[1..].SelectMany(path => Sizes(path).Prepend(new(path)))] };
     }
 
     public static void Toy1(this SKCanvas canvas, Sign sign, float size = Toy) =>

@@ -32,16 +32,16 @@ public static class Ranks
             var picture = Icon.Of(Folder, rank.Icon, c => c.Medal(rank.Tier, rank.TierRank));
             yield return picture with { Also = [.. picture.Also, new(path), .. Icon.Sizes(path)] };
         }
-        var others = things.RankFrames.Select((frame, i) => (frame.Name, Tier: i + 1));
-        foreach (var (frame, tier) in things.Ranks.Select(rank => (rank.Frame, rank.Tier)).Concat(others).DistinctBy(frame => frame.Item1))
-            yield return Frame($"{Folder}/{frame}", tier);
+        var others = things.RankFrames.Select((frame, i) => (frame.Name, Tier: i + 1, TierRank: 1));
+        foreach (var (frame, tier, rank) in things.Ranks.Select(rank => (rank.Frame, rank.Tier, rank.TierRank)).Concat(others).DistinctBy(frame => frame.Item1))
+            yield return Frame($"{Folder}/{frame}", tier, rank);
         foreach (var (name, lacquer, glyph) in Leagues) yield return Icon.Of(Folder, "em_" + name, c => c.Emblem(lacquer, glyph));
     }
 
     private static void Medal(this SKCanvas canvas, int tier, int rank)
     {
         var metal = Metals[(tier - 1) % Metals.Length];
-        var lacquer = Candy.Where(l => l != metal).ElementAt((tier * 2 + rank * 4) % (Candy.Length - 1));
+        var lacquer = LacquerOf(metal, tier, rank);
         var round = (tier - 1) / Metals.Length;
         var outline = (tier % 3) switch
         {
@@ -72,11 +72,11 @@ public static class Ranks
         }
     }
 
-    /// A ring around a portrait; higher tiers add bosses, nubs and a crown.
-    public static Picture Frame(string path, int tier) => Icon.Named(path, canvas =>
+    /// A ring around a portrait; higher tiers add bosses, nubs and a crown. Its stones are of the colour of the rank's medal.
+    public static Picture Frame(string path, int tier, int rank = 1) => Icon.Named(path, canvas =>
     {
         var metal = Metals[(tier - 1) % Metals.Length];
-        var stone = Candy.Where(l => l != metal).ElementAt(tier * 4 % (Candy.Length - 1));
+        var stone = LacquerOf(metal, tier, rank);
         var box = Box(4, 4, 120, 120);
         var outline = Rounded(box, 30);
         if (tier > 1)
@@ -89,10 +89,13 @@ public static class Ranks
         canvas.InnerShade(hole, 4, 4, Night.Alpha(.5f));
         foreach (var (x, y) in new[] { (14f, 14f), (114f, 14f), (14f, 114f), (114f, 114f) })
         {
-            if (tier > 1) canvas.Block(Circle(x, y, 6), stone, 1, 2.4f, .35f);
+            canvas.Block(Circle(x, y, tier > 1 ? 6 : 4.5f), stone, 1, 2.4f, .35f);
         }
         if (tier > 5) canvas.Toy("Crown", M, 8, 34, metal == Gold ? Cherry : Gold, 0, .12f, .4f);
     });
+
+    private static Lacquer LacquerOf(Lacquer metal, int tier, int rank) =>
+        Candy.Where(l => l != metal).ElementAt((tier * 2 + rank * 4) % (Candy.Length - 1));
 
     private static void Emblem(this SKCanvas canvas, Lacquer lacquer, string glyph)
     {

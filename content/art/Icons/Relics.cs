@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Content.Art.Glyphs;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
@@ -18,7 +19,7 @@ public static class Relics
         for (var i = 0; i < artifacts.Count; i++)
         {
             var sign = signs.Next(Words.Object(artifacts[i].Name, i + 40), i);
-            yield return Icon.Of(Folder, artifacts[i].Name, c =>
+            yield return Upgradable(artifacts[i], c =>
                 c.Toy(Glyph(sign.Glyph, M, M - 2, Icon.Toy - 4).Fat(4.5f), Icon.Toy, sign.Lacquer, .12f, slice: Gold));
         }
     }
@@ -29,7 +30,7 @@ public static class Relics
         for (var i = 0; i < gears.Count; i++)
         {
             var sign = signs.Next(Words.Object(gears[i].Name, i + 80), i);
-            yield return Icon.Of(Folder, gears[i].Name, c =>
+            yield return Upgradable(gears[i], c =>
             {
                 c.Block(Scalloped(M, M - 2, 58, 10, 11).Fat(5), Silver, 7, 4.5f, .4f);
                 c.Recess(Circle(M, M - 2, 39), Hex("#4A3C78"));
@@ -37,6 +38,10 @@ public static class Relics
             });
         }
     }
+
+    /// Upgrades by ash show the thing that they strengthen.
+    private static Picture Upgradable(Thing thing, Action<SKCanvas> draw) =>
+        Icon.Shared([$"{Folder}/ui_{thing.Name}", $"Icon/atlas_icon_upgrade_2/ui_{thing.Name}"], draw);
 
     private static IEnumerable<Picture> Beasts(IReadOnlyList<Thing> beasts)
     {

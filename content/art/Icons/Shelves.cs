@@ -38,7 +38,7 @@ public static class Shelves
         }
 
         foreach (var picture in Named("Bullet", things.Bullets, ["Shuriken", "Bomb", "Leaf", "Flash", "Fire", "Water", "Snowflake", "Feather"])) yield return picture;
-        foreach (var picture in Named("Event", things.Events, ["PartyPopper", "Flower", "Snowflake", "Pumpkin", "Gift", "Balloon", "Cake", "LeafMaple"])) yield return picture;
+        foreach (var (sign, name, _) in SignsOf(things.Events)) yield return Icon.Of("Icon/Event", name, c => c.Toy1(sign));
         foreach (var picture in Named("Gacha", things.Gachas, ["CardsPlaying", "CrystalBall", "TreasureChest", "Gift", "Dice5", "Creation"])) yield return picture;
         foreach (var (box, i) in things.Boxes.Select((box, i) => (box, i)))
         {
@@ -59,12 +59,20 @@ public static class Shelves
         yield return Banner("Profile/Banner/pb_unknown", "", -1);
     }
 
+    /// What an event, its points and its bricks show.
+    public static IEnumerable<(Sign Sign, string Name, int Points)> SignsOf(IReadOnlyList<(string Name, int Points)> events)
+    {
+        string[] others = ["PartyPopper", "Flower", "Gift", "Balloon", "Cake", "LeafMaple"];
+        var signs = new Signs(Signs.OnTiles);
+        for (var i = 0; i < events.Count; i++) yield return (signs.Next(Words.Object(events[i].Name, i, others), i, Honey), events[i].Name, events[i].Points);
+    }
+
     private static IEnumerable<Picture> Named(string shelf, IReadOnlyList<Thing> things, string[] shapes)
     {
         var signs = new Signs(Signs.OnTiles);
         for (var i = 0; i < things.Count; i++)
         {
-            var sign = signs.Next(Words.Object(things[i].Name, i, shapes), i);
+            var sign = signs.Next(Words.Object(things[i].Name, i, shapes), i, things[i].Grade == "" ? null : Grades.Of(things[i].Grade).Frame);
             yield return Icon.Of("Icon/" + shelf, things[i].Name, c => c.Toy1(sign));
         }
     }

@@ -3,7 +3,7 @@ namespace Content.Art.Icons;
 /// <summary>A row of the master data that needs a picture.</summary>
 /// <param name="Name">Its data name.</param>
 /// <param name="Grade">Grade in snake case, where it has one.</param>
-/// <param name="Stat">The stat it raises first. For a special brick what it pays, as in the names of its pictures: gold, gem, trace, event, chest.</param>
+/// <param name="Stat">The stat it raises first. For a special brick its kind, as in the names of its pictures: gold, gem, trace, event, chest.</param>
 public sealed record Thing(string Name, string Grade = "", string Stat = "");
 
 /// <summary>Everything in the master data that is shown by an icon of its own, in the order of the tables.</summary>
@@ -15,7 +15,6 @@ public sealed record Things
     public IReadOnlyList<Thing> EpicUpgrades { get; init; } = [];
     public IReadOnlyList<Thing> Innovations { get; init; } = [];
     public IReadOnlyList<Thing> QuantumUpgrades { get; init; } = [];
-    public IReadOnlyList<Thing> AshUpgrades { get; init; } = [];
     public IReadOnlyList<Thing> Artifacts { get; init; } = [];
     public IReadOnlyList<Thing> Gears { get; init; } = [];
     public IReadOnlyList<Thing> Beasts { get; init; } = [];
@@ -29,10 +28,9 @@ public sealed record Things
     public IReadOnlyList<Thing> ProfileIcons { get; init; } = [];
     public IReadOnlyList<Thing> ProfileBanners { get; init; } = [];
     public IReadOnlyList<Thing> Bullets { get; init; } = [];
-    public IReadOnlyList<Thing> Events { get; init; } = [];
 
-    /// <summary>Numbers of the events that have points of their own.</summary>
-    public IReadOnlyList<int> EventPoints { get; init; } = [];
+    /// <summary>Events, each with the number by which its points go.</summary>
+    public IReadOnlyList<(string Name, int Points)> Events { get; init; } = [];
 
     public IReadOnlyList<Thing> Boxes { get; init; } = [];
 

@@ -21,32 +21,37 @@ public static class Upgrades
     private static readonly string[] Particles =
         ["Atom", "Hexagon", "Cube", "Orbit", "Octagram", "Dna", "Sphere", "CrystalBall", "HexagonMultiple", "Graph", "Radar", "Decagram", "LayersTriple"];
 
-    private static readonly string[] Embers = ["Volcano", "Campfire", "Fire", "Barrel", "Candle", "Terrain", "Skull"];
-
     /// Research climbs in tiers: first wood, then silver, then gold.
-    public static IEnumerable<Picture> Research(IReadOnlyList<Thing> research)
-    {
-        for (var i = 0; i < research.Count; i++)
-        {
-            var material = (i * 30 / research.Count) switch { < 20 => Wood, < 25 => Silver, _ => Gold };
-            yield return Upgrade("Icon/atlas_icon_upgrade", research[i], Buildings[i % Buildings.Length], material);
-        }
-    }
+    public static IEnumerable<Picture> Research(IReadOnlyList<Thing> research) => Draw(
+        ["Icon/atlas_icon_upgrade"],
+        research.Select((thing, i) => new Upgrade(thing, Told(thing, Buildings), (i * 30 / research.Count) switch { < 20 => Wood, < 25 => Silver, _ => Gold })));
 
     public static IEnumerable<Picture> Others(Things things) =>
     [
         // An epic upgrade of a weapon is asked for beside the weapons.
-        .. things.EpicUpgrades.Select((thing, i) => Upgrade(Folder, thing, Honours[i % Honours.Length], Gold).AlsoIn("Icon/atlas_icon")),
-        .. things.Innovations.Select((thing, i) => Upgrade(Folder, thing, Machines[i % Machines.Length], Silver)),
-        .. things.QuantumUpgrades.Select((thing, i) => Upgrade(Folder, thing, Particles[i % Particles.Length], Berry)),
-        .. things.AshUpgrades.Select((thing, i) => Upgrade(Folder, thing, Embers[i % Embers.Length], Plum)),
+        .. Draw([Folder, "Icon/atlas_icon"], things.EpicUpgrades.Select(thing => new Upgrade(thing, Told(thing, Honours), Gold))),
+        .. Draw([Folder], things.Innovations.Select(thing => new Upgrade(thing, Told(thing, Machines), Silver))),
+        .. Draw([Folder], things.QuantumUpgrades.Select((thing, i) => new Upgrade(thing, Particles[i % Particles.Length], Berry))),
     ];
 
     private const string Folder = "Icon/atlas_icon_upgrade_2";
 
-    private static Picture Upgrade(string folder, Thing thing, string large, Lacquer material)
+    private readonly record struct Upgrade(Thing Thing, string Large, Lacquer Material);
+
+    /// The shape that the name tells, unless the small toy shows it already. The tier behind a name changes nothing.
+    private static string Told(Thing thing, string[] others)
     {
-        var effect = Stats.Of(thing.Stat);
-        return Icon.Of(folder, thing.Name, c => c.Pair(large, material, effect.Glyph, effect.Lacquer, Icon.Middle, Icon.Middle, Icon.Toy));
+        var order = thing.Name.Where(char.IsLetter).Sum(letter => letter);
+        var shape = Words.Object(thing.Name, order, others);
+        return shape == Stats.Of(thing.Stat).Glyph ? others[order % others.Length] : shape;
     }
+
+    /// What looks the same is drawn once: a research goes on under its sign from tier to tier.
+    private static IEnumerable<Picture> Draw(string[] folders, IEnumerable<Upgrade> upgrades) =>
+        from upgrade in upgrades
+        group upgrade.Thing.Name by (upgrade.Large, upgrade.Material, Effect: Stats.Of(upgrade.Thing.Stat)) into same
+        let look = same.Key
+        select Icon.Shared(
+            from folder in folders from name in same select $"{folder}/ui_{name}",
+            c => c.Pair(look.Large, look.Material, look.Effect.Glyph, look.Effect.Lacquer, Icon.Middle, Icon.Middle, Icon.Toy));
 }

@@ -1,7 +1,7 @@
 namespace Content.Art.Icons;
 
-/// Which shape shows a word. A name is read from its end, for "reed_bow" is a bow; what no word tells gets the next
-/// shape of the list, so that nothing is ever blank.
+/// Which shape shows a word. A name is read from its end, for "reed_bow" is a bow; two words together may mean something
+/// of their own. What no word tells gets the next shape of the list, so that nothing is ever blank.
 public static class Words
 {
     private const string Objects =
@@ -10,8 +10,9 @@ public static class Words
         Fire fire ember flame hearth pot burn blaze inferno
         Shuriken shuriken petal spinner ninja
         MagicStaff wand staff scepter comet sceptre
-        Bomb bomb drum powder mine grenade blast
-        Fan fan pinwheel propeller
+        Drum drum drummer
+        Bomb bomb powder_drum powder mine grenade blast
+        Fan fan pinwheel propeller bellows
         Kite kite glider
         Sword sword blade sabre saber rapier
         Anchor anchor harbour harbor quay
@@ -21,15 +22,17 @@ public static class Words
         AxeBattle axe hatchet cleaver
         Spear spear lance javelin pike harpoon
         Hammer hammer mallet maul
+        Gavel ram
         Bell bell chime toll
         Leaf leaf sage herb reed
         Feather feather quill plume wing
         Trumpet trumpet horn fanfare
-        Sickle sickle scythe harvest reaper
+        Sickle sickle scythe reaper
         StarShooting meteor falling
         Boomerang boomerang return
-        Campfire campfire camp bonfire
-        Pickaxe pickaxe pick mining miner dig
+        Campfire campfire camp bonfire kindling
+        Pickaxe pickaxe pick mining dig
+        HardHat miner
         FlowerTulip tulip flower bloom blossom garden
         MoonWaningCrescent moon crescent lunar night dusk
         WhiteBalanceSunny sun dawn solar noon day
@@ -43,9 +46,10 @@ public static class Words
         Knife knife dagger dirk
         Shield shield guard ward wall aegis
         GuitarAcoustic guitar lute song
-        Needle needle pin sting thorn
+        Needle needle pin sting thorn spindle thread
         Magnet magnet iron pull
-        Scissors scissors shears cut
+        Scissors scissors shears
+        SawBlade cut edge saw lathe
         Key key unlock
         Lock lock seal vault
         Crown crown king royal queen
@@ -59,13 +63,15 @@ public static class Words
         Hourglass hourglass time sand age hour
         CrystalBall crystal oracle fate destiny
         Mushroom mushroom spore fungus
-        Candle candle wick wax
+        Candle candle wax matches
         CandelabraFire candelabra altar
         Lantern lantern light
-        OilLamp lamp oil
+        OilLamp lamp oil wick
         BookOpenPageVariant book tome grimoire lore study
         ScriptText scroll writ decree paper letter
-        Music music note melody tune rhythm
+        Music music note melody tune
+        Metronome rhythm beat
+        HandClap applause cheer clap
         DramaMasks mask theatre actor stage comedy
         TeddyBear teddy toy doll puppet
         ChessKnight knight rider cavalry
@@ -80,6 +86,7 @@ public static class Words
         DiamondStone diamond gem jewel
         Telescope telescope stargazer lookout
         Flask flask potion elixir brew alchemy
+        FlaskRoundBottom still
         BottleTonic bottle tonic vial
         Sack sack bag pouch purse
         TreasureChest chest treasure hoard trove
@@ -108,10 +115,10 @@ public static class Words
         Cog cog gear machine clockwork
         Wrench wrench tinker
         Atom atom quantum particle
-        Brain brain mind wisdom thought
+        Brain brain mind wisdom thought memory
         ArmFlex strength might power force titan
         FootPrint footprint step trail
-        Target target aim precision
+        Target target precision
         Trophy trophy champion victory
         Medal medal honour honor
         Flag flag banner
@@ -126,7 +133,7 @@ public static class Words
         FoodApple apple fruit
         Pumpkin pumpkin gourd
         Corn corn maize
-        Barley wheat barley grain rice
+        Barley wheat barley grain rice harvest
         Kettle kettle tea
         Coffee coffee cup
         Ghost ghost spirit phantom soul
@@ -135,7 +142,7 @@ public static class Words
         Puzzle puzzle piece riddle
         Tent tent
         Weight weight anvilweight heavy
-        Binoculars binoculars scout
+        Binoculars binoculars scout aim
         Backpack backpack traveler traveller
         Broom broom sweep
         Paw paw beast claw
@@ -144,12 +151,28 @@ public static class Words
         Barrel barrel keg
         Chandelier chandelier
         Orbit orrery orbit
-        FruitCherries cherry basket
+        FruitCherries cherry cherry_basket twin
+        Basket basket
         Hand hand
         Virus burr
         Volleyball ball
-        Fish koi
-        Bee bee
+        Home guild hall house
+        Storefront stall market
+        Brush brush varnish paint
+        Pencil pencil chalk
+        Cup clay
+        ToyBrick brick
+        Stamper stamp press
+        WaterPump pump
+        Turbine turbine water_wheel
+        Hook hook winch
+        Engine engine
+        Magnify lens
+        Bullhorn siren
+        FerrisWheel carousel
+        Printer printer
+        Projector projector
+        FleurDeLis rune
         """;
 
     private const string Animals =
@@ -193,18 +216,21 @@ public static class Words
     /// Every shape that a word can lead to.
     public static IEnumerable<string> Shapes => [.. ObjectList.Shapes, .. AnimalList.Shapes];
 
-    public static string Object(string name, int order) => Find(ObjectList.ByWord, name) ?? ObjectList.Shapes[order % ObjectList.Shapes.Length];
+    public static string Object(string name, int order) => Object(name, order, ObjectList.Shapes);
 
     /// The shape that a word of the name tells, or one of the given ones.
-    public static string Object(string name, int order, string[] others) => Find(ObjectList.ByWord, name) ?? others[order % others.Length];
+    public static string Object(string name, int order, string[] others) => Find(ObjectList.ByWord, name) ?? Find(AnimalList.ByWord, name) ?? others[order % others.Length];
 
     public static string Animal(string name, int order) => Find(AnimalList.ByWord, name) ?? AnimalList.Shapes[order % AnimalList.Shapes.Length];
 
     private static string? Find(Dictionary<string, string> shapes, string name)
     {
-        foreach (var word in name.Split('_').Reverse())
+        var words = name.Split('_');
+        for (var i = words.Length - 1; i >= 0; i--)
         {
-            if (shapes.TryGetValue(word, out var shape) || (word.EndsWith('s') && shapes.TryGetValue(word[..^1], out shape))) return shape;
+            var word = words[i];
+            if (i > 0 && shapes.TryGetValue(words[i - 1] + "_" + word, out var shape)) return shape;
+            if (shapes.TryGetValue(word, out shape) || (word.EndsWith('s') && shapes.TryGetValue(word[..^1], out shape))) return shape;
         }
         return null;
     }
