@@ -20,6 +20,7 @@ public static class PageList
         new("Light", "flash", LightPage.Build),
         new("Motion", "fan", MotionPage.Build),
         new("Timeline", "treasure_chest", TimelinePage.Build),
+        new("Sound", "music", SoundPage.Build),
         new("Library", "gift", LibraryPage.Build),
         new("Templates", "puzzle", TemplatePage.Build),
     ];
