@@ -11,7 +11,8 @@ public static class Artifacts
     /// <summary>How much a slot is worth by its grade, from Common to MysticPlus2. Three of one grade make one of the next.</summary>
     private static readonly double[] _worth = [1, 2, 4, 8, 14, 25, 45, 80, 140, 250, 500, 1000, 2000];
 
-    private static readonly (string Name, MasterUpgradeType Type, double Percent, MasterUpgradeType Legend, double LegendValue, MasterUpgradeType Mystic, double MysticValue)[] _kinds =
+    private static readonly (string Name, MasterUpgradeType Type, double Percent, MasterUpgradeType Legend, double LegendValue,
+        MasterUpgradeType Mystic, double MysticValue)[] _kinds =
     [
         ("artifact_wreck_compass", Gold, 5, GoldBrickChance, 5, Gold, 100),
         ("artifact_storm_bell", AllWeaponDmg, 4, CriDmg, 10, AllWeaponDmg, 80),
@@ -64,7 +65,8 @@ public static class Artifacts
         MasterExtendedGradeType[] grades = [Rare, Heroic, HeroicPlus, Epic, EpicPlus, Legendary];
         (MasterUpgradeType Type, double Percent)[] bonuses =
         [
-            (AllWeaponDmg, 50), (Gold, 100), (Power, 40), (CriDmg, 30), (PrestigeBonus, 30), (SciencePoint, 40), (MiningSpeed, 50), (BattleStat, 40), (SuperCriDmg, 50), (Ether, 10),
+            (AllWeaponDmg, 50), (Gold, 100), (Power, 40), (CriDmg, 30), (PrestigeBonus, 30), (SciencePoint, 40), (MiningSpeed, 50), (BattleStat, 40),
+            (SuperCriDmg, 50), (Ether, 10),
         ];
         const int count = 18;
         for (var id = 1; id <= count; id++)
@@ -78,7 +80,8 @@ public static class Artifacts
                 Id = id, Sort = id, UnlockRank = Tutorials.Rank(ContentsType.Sanctum) + 2 * (id - 1), ArtifactCount = id == 1 ? 3 : 5,
                 Artifact1 = Source(0), Grade1 = grade, Artifact2 = Source(1), Grade2 = grade, Artifact3 = Source(2), Grade3 = grade,
                 Artifact4 = Source(3), Grade4 = grade, Artifact5 = Source(4), Grade5 = grade,
-                TypeList = [first.Type, second.Type], ValueTypeList = [Percent, Percent], ValueList = [first.Percent * (round + 1), second.Percent * (round + 1)],
+                TypeList = [first.Type, second.Type], ValueTypeList = [Percent, Percent],
+                ValueList = [first.Percent * (round + 1), second.Percent * (round + 1)],
             });
         }
     }

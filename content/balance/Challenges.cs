@@ -7,17 +7,22 @@ public static class Challenges
 {
     public static void Add(MasterTables tables)
     {
-        tables.ChellengeWallSetting = new() { PlayTime = 180, BlockPerLine = 6, LinePerLevelEarly = [10, 12, 14, 16, 18], LinePerLevel = 20, BlankLineCount = 4, Bonus = 1.03 };
+        tables.ChellengeWallSetting = new()
+        {
+            PlayTime = 180, BlockPerLine = 6, LinePerLevelEarly = [10, 12, 14, 16, 18], LinePerLevel = 20, BlankLineCount = 4, Bonus = 1.03,
+        };
         tables.ChallengeLicenceSetting = new() { PlayTime = 300 };
         tables.ChallengeChaosSetting = new()
         {
             MonsterCount = 20, LimitTime = 180, CreationDelay = 0.5f, MonsterAttackPeriod = 1.5f, PlayerAttackPeriod = 1,
-            EliteMonsterChance = 15, EliteMonsterHp = 2.5, EliteMonsterAtk = 1.5, EliteMonsterDrop = 3, BossMonsterChance = 4, BossMonsterHp = 8, BossMonsterAtk = 2.5, BossMonsterDrop = 10,
+            EliteMonsterChance = 15, EliteMonsterHp = 2.5, EliteMonsterAtk = 1.5, EliteMonsterDrop = 3, BossMonsterChance = 4, BossMonsterHp = 8,
+            BossMonsterAtk = 2.5, BossMonsterDrop = 10,
         };
         tables.ChallengeLagrangeSetting = new()
         {
             BattleCount = 10, LimitTime = 240, CreationDelay = 1, MonsterAttackPeriodMin = 1.2f, MonsterAttackPeriodMax = 2.4f,
-            EliteMonsterChance = 20, EliteMonsterHp = 4, EliteMonsterAtk = 2, EliteMonsterDrop = 4, BossMonsterChance = 8, BossMonsterHp = 15, BossMonsterAtk = 4, BossMonsterDrop = 15,
+            EliteMonsterChance = 20, EliteMonsterHp = 4, EliteMonsterAtk = 2, EliteMonsterDrop = 4, BossMonsterChance = 8, BossMonsterHp = 15,
+            BossMonsterAtk = 4, BossMonsterDrop = 15,
         };
 
         foreach (var artifact in tables.Artifact) Drop(artifact.Id, artifact.Name, MasterElementType.RuinShard, 20);
@@ -25,7 +30,8 @@ public static class Challenges
 
         tables.MiniGameSetting = new()
         {
-            SmashChance = 50, BrickSmithEnhanceChance = 60, BrickSmithGoldChance = 10, BrickSmithGoldEnhanceChance = 80, TakePhotoDoubleChance = 10, BombFishingDoubleChance = 10,
+            SmashChance = 50, BrickSmithEnhanceChance = 60, BrickSmithGoldChance = 10, BrickSmithGoldEnhanceChance = 80, TakePhotoDoubleChance = 10,
+            BombFishingDoubleChance = 10,
         };
         // A roll above this doubles the reward: one in ten does.
         tables.MiniGameMinerSetting = new() { DoubleChance = 0.9, RewardCreationCount = 5, RewardCountMax = 30 };

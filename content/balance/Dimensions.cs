@@ -28,7 +28,8 @@ public static class Dimensions
     {
         tables.WheelOfLifeSetting = new()
         {
-            SoulPercent = 0.1, DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Dimension) - 1), 1), DStonePowBase = 10, DStonePowValue = 0.7, DStoneResultDivider = 500,
+            SoulPercent = 0.1, DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Dimension) - 1), 1), DStonePowBase = 10,
+            DStonePowValue = 0.7, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
         tables.DimensionWarpSetting = new() { MaxRank = 200, DStoneCost = 50, DStoneCostMultiply = 1.5 };
@@ -55,7 +56,10 @@ public static class Dimensions
         var row = Node(node, node.IsCorner ? MasterStandardGradeType.Legendary : node.IsAxis || node.Number % 3 == 0 ? MasterStandardGradeType.Rare : MasterStandardGradeType.Common);
         var size = 20 + 15 * node.Ring;
         if (node.IsCorner) Raise(_corners[node.Side].Type, MasterUpgradeValueType.Add, _corners[node.Side].Value);
-        else if (row.Grade == MasterStandardGradeType.Rare && Target(tables, tables.DimensionTech.Count) is var (kind, target)) Raise(kind, Multiply, 1 + node.Ring, target);
+        else if (row.Grade == MasterStandardGradeType.Rare && Target(tables, tables.DimensionTech.Count) is var (kind, target))
+        {
+            Raise(kind, Multiply, 1 + node.Ring, target);
+        }
         else
         {
             var type = _sides[node.Side][node.Number % 3];

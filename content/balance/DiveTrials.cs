@@ -40,7 +40,8 @@ public static class DiveTrials
             tables.DimensionDiveSpecialMission.Add(new()
             {
                 Id = id, GoalType = goal, GoalTarget = target, GoalValue = value,
-                ConstraintTypes = [.. constraints.Select(constraint => constraint.Type)], ConstraintValues = [.. constraints.Select(constraint => constraint.Value)],
+                ConstraintTypes = [.. constraints.Select(constraint => constraint.Type)],
+                ConstraintValues = [.. constraints.Select(constraint => constraint.Value)],
                 BonusTypes = [bonus], BonusValueTypes = [Percent], BonusValues = [Strength.Percent(bonus, size)],
             });
             tables.Bundle($"rw_dive_special_{id}", new Gift(MasterElementType.Gem, 50 + 10 * id), new Gift(MasterElementType.DStar, id));

@@ -14,7 +14,8 @@ public static class Dives
     {
         tables.ChallengeDiveSetting = new()
         {
-            LimitTime = 600, SpecialBonusTime = 20, MissionIdRank = 10503, MissionIdDmg = 10504, MissionIdGold = 10505, MissionIdPower = 10506, MissionIdSoul = 10507,
+            LimitTime = 600, SpecialBonusTime = 20, MissionIdRank = 10503, MissionIdDmg = 10504, MissionIdGold = 10505, MissionIdPower = 10506,
+            MissionIdSoul = 10507,
             MissionIdSciencePoint = 10508, MissionIdDStone = 10509,
         };
         tables.ModeContentDimensionSetting = new() { DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Prestige) + 2), 1) };
@@ -39,9 +40,12 @@ public static class Dives
                 DmgLevelTarget = Target(tables.PowerAt(level) * 0.02), DmgLevelType = CriDmg, DmgLevelValueType = Percent, DmgLevelValue = Worth(CriDmg),
                 GoldLevelTarget = Target(tables.GoldAt(level)), GoldLevelType = Gold, GoldLevelValueType = Percent, GoldLevelValue = Worth(Gold),
                 PowerLevelTarget = Target(tables.PowerAt(level) * 3), PowerLevelType = Power, PowerLevelValueType = Percent, PowerLevelValue = Worth(Power),
-                SoulLevelTarget = Target(tables.SoulAt(level + Tutorials.Rank(ContentsType.Prestige))), SoulLevelType = PrestigeBonus, SoulLevelValueType = Percent, SoulLevelValue = Worth(PrestigeBonus),
-                SciencePointLevelTarget = Target(Curve.Grow(100, 5, level - 2)), SciencePointLevelType = SciencePoint, SciencePointLevelValueType = Percent, SciencePointLevelValue = Worth(SciencePoint),
-                DStoneLevelTarget = Target(Curve.Grow(1, 2.5, level - 2)), DStoneLevelType = DStone, DStoneLevelValueType = Percent, DStoneLevelValue = Worth(DStone),
+                SoulLevelTarget = Target(tables.SoulAt(level + Tutorials.Rank(ContentsType.Prestige))), SoulLevelType = PrestigeBonus,
+                SoulLevelValueType = Percent, SoulLevelValue = Worth(PrestigeBonus),
+                SciencePointLevelTarget = Target(Curve.Grow(100, 5, level - 2)), SciencePointLevelType = SciencePoint,
+                SciencePointLevelValueType = Percent, SciencePointLevelValue = Worth(SciencePoint),
+                DStoneLevelTarget = Target(Curve.Grow(1, 2.5, level - 2)), DStoneLevelType = DStone, DStoneLevelValueType = Percent,
+                DStoneLevelValue = Worth(DStone),
             });
         }
 
@@ -56,7 +60,10 @@ public static class Dives
         void Track(int id, string name, MasterMissionType type, MasterElementType pay, int first, int up)
         {
             var mission = tables.Mission(id, "ch_dive", type, isSequential: false);
-            for (var level = 2; level <= Levels; level++) tables.Stage(mission, level - 2, level, tables.Bundle($"rw_dive_{name}_{level}", new Gift(pay, first + up * (level - 2))));
+            for (var level = 2; level <= Levels; level++)
+            {
+                tables.Stage(mission, level - 2, level, tables.Bundle($"rw_dive_{name}_{level}", new Gift(pay, first + up * (level - 2))));
+            }
         }
     }
 
@@ -73,7 +80,8 @@ public static class Dives
             var place = tables.ModeDimension.Count;
             tables.ModeDimension.Add(new()
             {
-                Id = 24001 + place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply], MaxLevel = 100, ValueUp = [up], Cost = Curve.Grow(1, 3, place), CostUp = 1.6,
+                Id = 24001 + place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply], MaxLevel = 100, ValueUp = [up],
+                Cost = Curve.Grow(1, 3, place), CostUp = 1.6,
             });
         }
     }

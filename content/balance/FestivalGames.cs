@@ -30,7 +30,8 @@ public static class FestivalGames
         {
             (string Kind, double Weight, int First)[] kinds = [("common", 60, 0), ("rare", 28, 2), ("epic", 10, 5), ("legend", 2, 7)];
             foreach (var (kind, _, first) in kinds) Draw($"{name}_{kind}", "fish_" + kind, prizes[first..(first + 3)], [60, 30, 10]);
-            Draw(name, "gacha_stall", [.. kinds.Select(fish => new Gift(MasterElementType.Gacha, 1, Tag: $"{name}_{fish.Kind}"))], [.. kinds.Select(fish => fish.Weight)]);
+            Draw(name, "gacha_stall", [.. kinds.Select(fish => new Gift(MasterElementType.Gacha, 1, Tag: $"{name}_{fish.Kind}"))],
+                [.. kinds.Select(fish => fish.Weight)]);
         }
 
         void Draw(string id, string look, Gift[] gifts, double[] weights)

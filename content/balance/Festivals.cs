@@ -45,7 +45,8 @@ public static class Festivals
 
         void Brick(int place, string name, double hp, int points, double chance) => tables.Block.Add(new()
         {
-            Id = 2108 + 2 * number + place, Name = $"brick_{id}_{name}", IsSpecial = true, Width = 1, Height = 1, Hp = hp, EventId = number, EventPoint = points, Chance = [chance],
+            Id = 2108 + 2 * number + place, Name = $"brick_{id}_{name}", IsSpecial = true, Width = 1, Height = 1, Hp = hp, EventId = number,
+            EventPoint = points, Chance = [chance],
         });
     }
 
@@ -55,7 +56,10 @@ public static class Festivals
         var first = 10680 + 20 * number;
 
         var attendance = tables.Mission(first, id, EventLogin, subtype: id);
-        for (var day = 0; day < 14; day++) tables.Stage(attendance, day, day + 1, tables.Bundle($"rw_{id}_day_{day + 1}", new(EventPoint, 50, number), _prizes[day % 7]));
+        for (var day = 0; day < 14; day++)
+        {
+            tables.Stage(attendance, day, day + 1, tables.Bundle($"rw_{id}_day_{day + 1}", new(EventPoint, 50, number), _prizes[day % 7]));
+        }
 
         var pass = tables.Mission(first + 1, id, GetEventPoint, isSequential: false, subtype: id);
         var epic = tables.Mission(first + 2, id + "_pass", GetEventPoint, isSequential: false, subtype: id);
@@ -100,7 +104,10 @@ public static class Festivals
 
         var exchange = new ShopWriter(tables, id + "_exchange");
         int[] prices = [20, 20, 30, 30, 80, 60, 100, 150, 400, 3000], limits = [20, 20, 20, 20, 10, 10, 10, 5, 3, 1];
-        for (var i = 0; i < _prizes.Length; i++) exchange.Offer(i, $"{id}_exchange_{i + 1}", Price.Of(EventPoint, prices[i], number), _prizes[i]).Limit(limits[i]);
+        for (var i = 0; i < _prizes.Length; i++)
+        {
+            exchange.Offer(i, $"{id}_exchange_{i + 1}", Price.Of(EventPoint, prices[i], number), _prizes[i]).Limit(limits[i]);
+        }
     }
 
     private static void AddBuffs(MasterTables tables)
@@ -108,12 +115,17 @@ public static class Festivals
         (string Id, MasterUpgradeType Type, double Factor)[] days =
         [
             ("bf_gold", MasterUpgradeType.Gold, 2), ("bf_damage", MasterUpgradeType.AllWeaponDmg, 2), ("bf_power", MasterUpgradeType.Power, 2),
-            ("bf_soul", MasterUpgradeType.PrestigeBonus, 1.5), ("bf_science", MasterUpgradeType.SciencePoint, 1.5), ("bf_mine", MasterUpgradeType.MiningSpeed, 2),
+            ("bf_soul", MasterUpgradeType.PrestigeBonus, 1.5), ("bf_science", MasterUpgradeType.SciencePoint, 1.5),
+            ("bf_mine", MasterUpgradeType.MiningSpeed, 2),
         ];
         foreach (var (id, type, factor) in days)
         {
             tables.BuffEvent.Add(new() { Id = id, UpgradeType = type, ValueType = MasterUpgradeValueType.Multiply, Value = factor });
-            tables.SpecialBuff.Add(new() { Id = tables.SpecialBuff.Count + 1, Type = type, ValueType = MasterUpgradeValueType.Percent, Value = Strength.Percent(type, 50), ValueUp = Strength.Percent(type, 25) });
+            tables.SpecialBuff.Add(new()
+            {
+                Id = tables.SpecialBuff.Count + 1, Type = type, ValueType = MasterUpgradeValueType.Percent,
+                Value = Strength.Percent(type, 50), ValueUp = Strength.Percent(type, 25),
+            });
         }
         tables.BuffBoxSetting = new() { PointTime = 30, TimeAdd = 3600, PointLevelUp = 100, LevelMax = 10 };
     }

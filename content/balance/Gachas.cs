@@ -39,7 +39,10 @@ public static class Gachas
 
         void Cards(string id, params (MasterExtendedGradeType Grade, double Weight)[] families)
         {
-            foreach (var (grade, weight) in families) Reward(id, new() { Type = Card, Grade = grade, Count = 1, Chance = weight, AlternativeReward = Instead(grade) });
+            foreach (var (grade, weight) in families)
+            {
+                Reward(id, new() { Type = Card, Grade = grade, Count = 1, Chance = weight, AlternativeReward = Instead(grade) });
+            }
         }
 
         void Reward(string id, GachaRewardRow row)

@@ -31,8 +31,10 @@ public static class Gears
             List<double> Value(int grade) => [Worth(kind.First, 10 * _worth[grade]), Worth(kind.Second, 6 * _worth[grade])];
             tables.DimensionalGear.Add(new()
             {
-                Id = 21001 + tables.DimensionalGear.Count, Name = kind.Name, Sort = tables.DimensionalGear.Count + 1, Type = [kind.First, kind.Second], ValueType = [Percent, Percent],
-                ValueRare = Value(0), ValueHeroic = Value(1), ValueHeroicPlus = Value(2), ValueEpic = Value(3), ValueEpicPlus = Value(4), ValueLegend = Value(5),
+                Id = 21001 + tables.DimensionalGear.Count, Name = kind.Name, Sort = tables.DimensionalGear.Count + 1,
+                Type = [kind.First, kind.Second], ValueType = [Percent, Percent],
+                ValueRare = Value(0), ValueHeroic = Value(1), ValueHeroicPlus = Value(2), ValueEpic = Value(3), ValueEpicPlus = Value(4),
+                ValueLegend = Value(5),
                 ValueLegendPlus = Value(6), ValueLegendPlus2 = Value(7), ValueMystic = Value(8), ValueMysticPlus = Value(9), ValueMysticPlus2 = Value(10),
                 LegendType = kind.Legend, LegendValueType = Percent, LegendValue = Worth(kind.Legend, 50),
                 MysticType = kind.Mystic, MysticValueType = Percent, MysticValue = Worth(kind.Mystic, 200),

@@ -4,12 +4,15 @@ using static MasterData.MasterElementType;
 namespace Balance;
 
 /// <summary>One thing in a reward, in the main run where it belongs to a run at all.</summary>
-public readonly record struct Gift(MasterElementType Type, long Amount, int Id = 0, MasterExtendedGradeType Grade = MasterExtendedGradeType.None, string? Tag = null)
+public readonly record struct Gift(MasterElementType Type, long Amount, int Id = 0, MasterExtendedGradeType Grade = MasterExtendedGradeType.None,
+    string? Tag = null)
 {
     /// <summary>A pattern: lets through what the game itself puts into an offer, in the amount given here or, without one, in its own.</summary>
-    public static Gift Any(MasterElementType type, long amount = -1, MasterExtendedGradeType grade = MasterExtendedGradeType.None) => new(type, amount, -1, grade);
+    public static Gift Any(MasterElementType type, long amount = -1, MasterExtendedGradeType grade = MasterExtendedGradeType.None) =>
+        new(type, amount, -1, grade);
 
-    public MasterGameModeType Mode => (int)Type is >= (int)Gold and < (int)Research || Type is Card or Artifact or DimensionalGear or Gacha ? MasterGameModeType.Main : MasterGameModeType.None;
+    public MasterGameModeType Mode =>
+        (int)Type is >= (int)Gold and < (int)Research || Type is Card or Artifact or DimensionalGear or Gacha ? MasterGameModeType.Main : MasterGameModeType.None;
 }
 
 public static class Gifts
@@ -29,7 +32,8 @@ public static class Gifts
                 var isCounted = isPaid && gift.Type is Gem or PrismKey;
                 tables.Reward.Add(new()
                 {
-                    RewardId = id, ItemGameMode = gift.Mode, ItemType = gift.Type, ItemId = gift.Id, ItemSubId = Math.Min(gift.Id, 0), ItemGrade = gift.Grade, ItemTag = gift.Tag,
+                    RewardId = id, ItemGameMode = gift.Mode, ItemType = gift.Type, ItemId = gift.Id, ItemSubId = Math.Min(gift.Id, 0),
+                    ItemGrade = gift.Grade, ItemTag = gift.Tag,
                     PaidAmount = isCounted ? gift.Amount : 0, FreeAmount = isCounted ? 0 : gift.Amount,
                 });
             }
@@ -39,7 +43,11 @@ public static class Gifts
         /// <summary>Adds a mission whose stages follow as calls of <c>Stage</c>.</summary>
         public MissionRow Mission(int id, string group, MasterMissionType type, bool isSequential = true, int rank = 0, string? subtype = null)
         {
-            var row = new MissionRow { Id = id, GroupId = group, UnlockRank = rank, Type = type, Subtype = subtype, IsSequential = isSequential, Sort = tables.Mission.Count(row => row.GroupId == group) + 1 };
+            var row = new MissionRow
+            {
+                Id = id, GroupId = group, UnlockRank = rank, Type = type, Subtype = subtype, IsSequential = isSequential,
+                Sort = tables.Mission.Count(row => row.GroupId == group) + 1,
+            };
             tables.Mission.Add(row);
             return row;
         }
@@ -49,7 +57,8 @@ public static class Gifts
             tables.MissionStage.Add(new() { Id = mission.Id, Stage = stage, StageMax = stage, Target = target, RewardId = reward });
 
         /// <summary>Many stages with one reward, whose targets grow by an amount.</summary>
-        public void Stages(MissionRow mission, int first, int last, long target, int increase, string reward, int increaseUp = 0) => tables.MissionStage.Add(new()
+        public void Stages(MissionRow mission, int first, int last, long target, int increase, string reward, int increaseUp = 0) =>
+            tables.MissionStage.Add(new()
         {
             Id = mission.Id, Stage = first, StageMax = last, Target = target, TargetIncrease = increase, TargetIncreaseUp = increaseUp, RewardId = reward,
         });

@@ -36,7 +36,8 @@ public static class Innovations
     ];
 
     /// <summary>What the dive's own lab can raise: the rest does not exist there.</summary>
-    private static readonly HashSet<MasterUpgradeType> _inDive = [AllWeaponDmg, Gold, Power, MiningSpeed, CriDmg, DefaultWeaponDmg, PrestigeBonus, SciencePoint, SuperCriDmg, DStone];
+    private static readonly HashSet<MasterUpgradeType> _inDive = [AllWeaponDmg, Gold, Power, MiningSpeed, CriDmg, DefaultWeaponDmg, PrestigeBonus,
+        SciencePoint, SuperCriDmg, DStone];
 
     public static void Add(MasterTables tables)
     {
@@ -47,7 +48,8 @@ public static class Innovations
             var place = tables.Innovation.Count;
             tables.Innovation.Add(new()
             {
-                Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer, ReferMultiplier = machine.ReferMultiplier,
+                Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
+                ReferMultiplier = machine.ReferMultiplier,
                 TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 200, Cost = Curve.Grow(10, 6, place), CostUp = 1.25,
             });
         }
@@ -65,9 +67,12 @@ public static class Innovations
         tables.ScienceSetting = new()
         {
             MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.2, PointUpgrade = 1.1, PointUpgradeCost = 10, PointUpgradeCostUp = 1.25,
-            PointUpgradeDevilOrder = factor, PointUpgradeDevilOrderCost = Part(tables.SoulAt(Tutorials.Rank(ContentsType.DevilOrder))), PointUpgradeDevilOrderCostUp = creep, PointUpgradeDevilOrderCostUpPow = bend,
-            PointUpgradeWarAI = factor, PointUpgradeWarAICost = Part(tables.PowerAt(Tutorials.Rank(ContentsType.WarAI))), PointUpgradeWarAICostUp = creep, PointUpgradeWarAICostUpPow = bend,
-            PointUpgradeGoldenCube = factor, PointUpgradeGoldenCubeCost = Part(tables.GoldAt(Tutorials.Rank(ContentsType.GoldenCube))), PointUpgradeGoldenCubeCostUp = creep, PointUpgradeGoldenCubeCostUpPow = bend,
+            PointUpgradeDevilOrder = factor, PointUpgradeDevilOrderCost = Part(tables.SoulAt(Tutorials.Rank(ContentsType.DevilOrder))),
+            PointUpgradeDevilOrderCostUp = creep, PointUpgradeDevilOrderCostUpPow = bend,
+            PointUpgradeWarAI = factor, PointUpgradeWarAICost = Part(tables.PowerAt(Tutorials.Rank(ContentsType.WarAI))),
+            PointUpgradeWarAICostUp = creep, PointUpgradeWarAICostUpPow = bend,
+            PointUpgradeGoldenCube = factor, PointUpgradeGoldenCubeCost = Part(tables.GoldAt(Tutorials.Rank(ContentsType.GoldenCube))),
+            PointUpgradeGoldenCubeCostUp = creep, PointUpgradeGoldenCubeCostUpPow = bend,
             AdsSciencePointTime = 4 * 3600,
         };
 
@@ -80,7 +85,8 @@ public static class Innovations
         {
             tables.ModeScience.Add(new()
             {
-                Id = machine.Id, Name = machine.Name, Sort = machine.Sort, TypeList = machine.TypeList, ValueTypeList = [MasterUpgradeValueType.Multiply], MaxLevel = 200,
+                Id = machine.Id, Name = machine.Name, Sort = machine.Sort, TypeList = machine.TypeList,
+                ValueTypeList = [MasterUpgradeValueType.Multiply], MaxLevel = 200,
                 ValueUp = [1.15], Cost = Curve.Grow(10, 5, tables.ModeScience.Count), CostUp = 1.25,
             });
         }

@@ -22,14 +22,18 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.DevilOrder);
         tables.DevilOrderSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 4, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 6, RankExpSoulUpPow = Bend, RankBonus = 1.05,
+            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 4, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 6,
+            RankExpSoulUpPow = Bend, RankBonus = 1.05,
             MaxUpgradeLevel = 100, RankUpgradeValue = 1.03, BrickUpgradeValue = 1.015, DivineBeastUpgradeValue = 1.03,
         };
         foreach (var rank in tables.Rank) Order(rank.Rank, rank.Rank);
         foreach (var field in tables.Field) Order(field.Block, field.Level - 2);
         foreach (var beast in tables.DivineBeast) Order(beast.Id, beast.Field - 2);
 
-        void Order(int id, int rank) => tables.DevilOrder.Add(new() { Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1), CostUp = 2.5, CostUpPow = Bend });
+        void Order(int id, int rank) => tables.DevilOrder.Add(new()
+        {
+            Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1), CostUp = 2.5, CostUpPow = Bend,
+        });
     }
 
     private static void AddWarAI(MasterTables tables)
@@ -37,7 +41,8 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.WarAI);
         tables.WarAISetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 4, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 6, RankExpPowerUpPow = Bend,
+            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 4, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 6,
+            RankExpPowerUpPow = Bend,
             LearningBonus = 2, LearningTime = 3600, RankBonus = 1.1,
         };
         foreach (var research in tables.Upgrade.Where(row => row.Tier > 0))
@@ -46,14 +51,19 @@ public static class Labs
         }
         foreach (var altar in tables.SoulAltar)
         {
-            Strengthen(MasterElementType.SoulAltar, 1000 + altar.Level, altar.Level, Spread(altar.Level, tables.SoulAltar.Count, Tutorials.Rank(ContentsType.WarAISoulAltar)));
+            Strengthen(MasterElementType.SoulAltar, 1000 + altar.Level, altar.Level,
+                Spread(altar.Level, tables.SoulAltar.Count, Tutorials.Rank(ContentsType.WarAISoulAltar)));
         }
 
         MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, MiningSpeed];
         foreach (var lesson in lessons)
         {
             var id = tables.WarAILearning.Count + 1;
-            tables.WarAILearning.Add(new() { Id = id, UpgradeType = lesson, MaxLevel = 1, Cost = Part(tables.PowerAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count)), 0.5), CostUp = 10, CostUpPow = 1 });
+            tables.WarAILearning.Add(new()
+            {
+                Id = id, UpgradeType = lesson, MaxLevel = 1, Cost = Part(tables.PowerAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count)), 0.5),
+                CostUp = 10, CostUpPow = 1,
+            });
         }
 
         // From the rank at which the lab opens up to the last one.
@@ -70,11 +80,15 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.GoldenCube);
         tables.GoldenCubeSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 4, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 5, RankExpGoldUpPow = Bend,
+            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 4, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 5,
+            RankExpGoldUpPow = Bend,
             RankBonus = 1.1, MaxGoldenPowerLevel = 200,
         };
         foreach (var beast in tables.DivineBeast) Gild(beast.Id, beast.Name, opens + 3 * (beast.Id - 9001));
-        foreach (var machine in tables.Innovation.Where(row => row.Id >= 11001)) Gild(machine.Id, machine.Name, Tutorials.Rank(ContentsType.GoldenCubeInnovation) + 2 * (machine.Id - 11001));
+        foreach (var machine in tables.Innovation.Where(row => row.Id >= 11001))
+        {
+            Gild(machine.Id, machine.Name, Tutorials.Rank(ContentsType.GoldenCubeInnovation) + 2 * (machine.Id - 11001));
+        }
 
         MasterUpgradeType[] powers = [AllWeaponDmg, Power, PrestigeBonus, SciencePoint, CriDmg, BattleStat];
         foreach (var power in powers)
@@ -89,8 +103,10 @@ public static class Labs
             });
         }
 
-        void Gild(int id, string? name, int rank) =>
-            tables.GoldenCube.Add(new() { Id = id, Name = name, Bonus = 1.05, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 2.5 });
+        void Gild(int id, string? name, int rank) => tables.GoldenCube.Add(new()
+        {
+            Id = id, Name = name, Bonus = 1.05, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 2.5,
+        });
     }
 
     private static LargeNumber Part(LargeNumber wealth, double part) => Curve.Round(wealth * part, 2);

@@ -14,7 +14,8 @@ public static class Missions
         AddSage(tables);
 
         var reached = tables.Mission(10501, "ch_licence", LicenceLevel);
-        tables.Stages(reached, 0, tables.Licence.Count - 1, 1, 1, tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20)));
+        tables.Stages(reached, 0, tables.Licence.Count - 1, 1, 1,
+            tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20)));
         var flown = tables.Mission(10502, "ch_licence", ChallengeLicence);
         tables.Stages(flown, 0, 199, 5, 5, tables.Bundle("rw_licence_flight", new Gift(MasterElementType.ChallengeExTicket, 1)));
     }
@@ -22,7 +23,10 @@ public static class Missions
     private static void AddDaily(MasterTables tables)
     {
         Tasks("daily", 10001, [20, 40, 60, 80, 100],
-            [(Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (Research, 20), (GetMiningReward, 2), (GetSupriseRewardAndBuff, 3), (ActiveBooster, 1800), (RankUp, 1), (Challenge, 2), (UseItem, 1), (LevelUpCard, 1)],
+        [
+            (Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (Research, 20), (RankUp, 1),
+            (GetMiningReward, 2), (GetSupriseRewardAndBuff, 3), (ActiveBooster, 1800), (Challenge, 2), (UseItem, 1), (LevelUpCard, 1),
+        ],
             new(MasterElementType.Gem, 20));
         Tasks("daily_epic", 10101, [20, 40, 60],
             [(BreakBlock, 5000), (EnhanceWeapon, 500), (RankUp, 3), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
@@ -35,11 +39,25 @@ public static class Missions
             for (var i = 0; i < points.Length; i++)
             {
                 var isLast = i == points.Length - 1;
-                tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", step with { Amount = step.Amount * (isLast ? 3 : 1) }, new(MasterElementType.SpellBook, isLast ? 50 : 20)));
+                var gems = step with { Amount = step.Amount * (isLast ? 3 : 1) };
+                tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", gems, new(MasterElementType.SpellBook, isLast ? 50 : 20)));
             }
             var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
-            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(++id, group, type), 0, target, point);
+            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(++id, group, type, rank: Opens(type)), 0, target, point);
         }
+
+        // Nobody is asked for what is still closed.
+        static int Opens(MasterMissionType type) => type switch
+        {
+            GetMiningReward => Tutorials.Rank(ContentsType.Mine),
+            LevelUpCard => Tutorials.Rank(ContentsType.Card),
+            GetSupriseRewardAndBuff => Tutorials.Rank(ContentsType.SurpriseBox),
+            ActiveBooster => Tutorials.Rank(ContentsType.Booster),
+            UseItem => Tutorials.Rank(ContentsType.Item),
+            Challenge => Tutorials.Rank(ContentsType.Event),
+            Prestige => Tutorials.Rank(ContentsType.Prestige),
+            _ => 0,
+        };
     }
 
     /// <summary>Ladders for life. The first and the sixtieth are known by their numbers: days, and the forge's work.</summary>
@@ -83,7 +101,8 @@ public static class Missions
             Id = Achievement(type, opens).Id, StageMax = stages - 1, Target = first, TargetIncreaseUpExponential = factor, RewardId = Reward(gift),
         });
 
-        MissionRow Achievement(MasterMissionType type, ContentsType opens) => tables.Mission(id++, "ach", type, rank: opens == ContentsType.None ? 0 : Tutorials.Rank(opens));
+        MissionRow Achievement(MasterMissionType type, ContentsType opens) =>
+            tables.Mission(id++, "ach", type, rank: opens == ContentsType.None ? 0 : Tutorials.Rank(opens));
 
         string Reward(Gift gift) => tables.Bundle($"rw_ach_{id - 1}", gift);
     }
@@ -92,7 +111,8 @@ public static class Missions
     {
         Gift[] days =
         [
-            new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100), new(MasterElementType.MagicClock, 1),
+            new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100),
+            new(MasterElementType.MagicClock, 1),
             new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 3, (int)MasterGachaTicketType.Gacha), new(MasterElementType.Gem, 300),
         ];
         var mission = tables.Mission(M.MissionId_Attendance, "attendance", Login);
@@ -119,6 +139,7 @@ public static class Missions
         Seeds(Prestige, 10, 10, 20, up: 5);
         Seeds(DimensionRank, 1, 4, 30);
 
-        void Seeds(MasterMissionType type, long first, int step, int stages, int up = 0) => tables.Stages(tables.Mission(id++, "sage", type), 0, stages - 1, first, step, seed, up);
+        void Seeds(MasterMissionType type, long first, int step, int stages, int up = 0) =>
+            tables.Stages(tables.Mission(id++, "sage", type), 0, stages - 1, first, step, seed, up);
     }
 }

@@ -11,7 +11,8 @@ public static class Nexuses
     private static readonly (string Name, MasterUpgradeType Type, double Up)[] _upgrades =
     [
         ("quantum_spark", AllWeaponDmg, 1.1), ("quantum_coin", Gold, 1.1), ("quantum_titan", Power, 1.08), ("quantum_needle", CriDmg, 1.06),
-        ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.06), ("quantum_ghost", PrestigeBonus, 1.06), ("quantum_shield", BattleStat, 1.06),
+        ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.06), ("quantum_ghost", PrestigeBonus, 1.06),
+        ("quantum_shield", BattleStat, 1.06),
         ("quantum_comet", SuperCriDmg, 1.08), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.03), ("quantum_prayer", BlessingEnergy, 1.05),
         ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.08),
     ];
@@ -19,7 +20,8 @@ public static class Nexuses
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =
     [
         (Gold, DecadeBlessing, 100), (AllWeaponDmg, CenturyBlessing, 300), (PrestigeBonus, MillenniumBlessing, 500), (BlessingEnergy, BlessingAccel, 10),
-        (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 2), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 1), (Power, MasterNetworkHubReferType.QuantumUpgrade, 1),
+        (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 2), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 1),
+        (Power, MasterNetworkHubReferType.QuantumUpgrade, 1),
         (SciencePoint, NetworkHubUpgrade, 2), (Ash, DoomRank, 2), (DStone, MasterNetworkHubReferType.AshUpgrade, 0.1),
     ];
 
@@ -36,7 +38,8 @@ public static class Nexuses
             var place = tables.QuantumUpgrade.Count;
             tables.QuantumUpgrade.Add(new()
             {
-                Id = 20001 + place, Name = name, Rank = 1 + 8 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply], MaxLevel = 100, ValueUp = [up],
+                Id = 20001 + place, Name = name, Rank = 1 + 8 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
+                MaxLevel = 100, ValueUp = [up],
                 Cost = Curve.Grow(10, 5, place), CostUp = 1.3,
             });
         }
@@ -45,7 +48,8 @@ public static class Nexuses
             var id = tables.NetworkHub.Count + 1;
             tables.NetworkHub.Add(new()
             {
-                Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent, Cost = Curve.Grow(100, 6, id - 1), CostUp = 1.5,
+                Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent,
+                Cost = Curve.Grow(100, 6, id - 1), CostUp = 1.5,
             });
         }
     }

@@ -21,7 +21,8 @@ public static class Oracles
     ];
 
     /// <summary>Revealed once, not level by level.</summary>
-    private static readonly (MasterUpgradeType Type, double Value)[] _corners = [(BlessingAccelLevel, 1), (DoubleShotChance, 2), (MiracleChance, 1), (MiracleCrystalConversionCapacity, 2)];
+    private static readonly (MasterUpgradeType Type, double Value)[] _corners = [(BlessingAccelLevel, 1), (DoubleShotChance, 2), (MiracleChance, 1),
+        (MiracleCrystalConversionCapacity, 2)];
 
     public static void Add(MasterTables tables)
     {
@@ -54,7 +55,10 @@ public static class Oracles
         };
         if (node.Ring == 0) return row;
 
-        if (node.IsCorner) (row.Level, row.Type, row.ValueType, row.Value) = (-1, _corners[node.Side].Type, MasterUpgradeValueType.Add, _corners[node.Side].Value);
+        if (node.IsCorner)
+        {
+            (row.Level, row.Type, row.ValueType, row.Value) = (-1, _corners[node.Side].Type, MasterUpgradeValueType.Add, _corners[node.Side].Value);
+        }
         else
         {
             var type = _sides[node.Side][node.Number % 3];

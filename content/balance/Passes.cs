@@ -30,7 +30,7 @@ public static class Passes
         Membership("ms_soul", 9.99, (MasterUpgradeType.PrestigeBonus, 2));
         Membership("ms_science", 9.99, (MasterUpgradeType.SciencePoint, 2));
 
-        var prism = new ShopWriter(tables, "prism_pass");
+        var prism = new ShopWriter(tables, "prism_pass", MasterGameModeType.None);
         prism.Offer(1, "prism_pass", Price.Money(9.99), new Gift(PrismPass, 30));
         prism.Offer(3, "prism_pass_first", Price.Money(4.99), new Gift(PrismPass, 30)).Limit(1);
         tables.Bundle("rw_prism_pass", new(Gem, 100), new(PrismKey, 1), new(MagicClock, 1));
@@ -40,7 +40,8 @@ public static class Passes
         void Membership(string id, double money, params (MasterUpgradeType Type, double Factor)[] stats)
         {
             tables.Membership.Add(new() { Id = id, Sort = tables.Membership.Count + 1 });
-            shop.Offer(tables.Membership.Count, id, Price.Money(money), new(MasterElementType.Membership, 1, Tag: id), new(Gem, 500)).Limit(1).DisplayWhenSoldout = true;
+            shop.Offer(tables.Membership.Count, id, Price.Money(money), new(MasterElementType.Membership, 1, Tag: id),
+                new(Gem, 500)).Limit(1).DisplayWhenSoldout = true;
             foreach (var (type, factor) in stats) Raise(id, type, factor);
         }
 
@@ -51,8 +52,10 @@ public static class Passes
     /// <summary>Four passes that follow each other, each with a free track and one that is bought.</summary>
     private static void AddPasses(MasterTables tables, string name, int id, MasterMissionType type, int[] ends, int last)
     {
-        string[] free = [Bundle("free_1", new(Gem, 20)), Bundle("free_2", new(SpellBook, 20)), Bundle("free_3", new(BoosterPoint, 30)), Bundle("free_4", new(Rune, 20))];
-        string[] bought = [Bundle("1", new(Gem, 80)), Bundle("2", new(SpellBook, 100)), Bundle("3", new(MagicClock, 1)), Bundle("4", new(Blessing, 3)), Bundle("5", new(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha))];
+        string[] free = [Bundle("free_1", new(Gem, 20)), Bundle("free_2", new(SpellBook, 20)), Bundle("free_3", new(BoosterPoint, 30)),
+            Bundle("free_4", new(Rune, 20))];
+        string[] bought = [Bundle("1", new(Gem, 80)), Bundle("2", new(SpellBook, 100)), Bundle("3", new(MagicClock, 1)),
+            Bundle("4", new(Blessing, 3)), Bundle("5", new(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha))];
         var shop = new ShopWriter(tables, "pass_" + name);
         var step = 2;
         for (var pass = 0; pass < ends.Length; pass++)

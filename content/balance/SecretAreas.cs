@@ -14,13 +14,17 @@ public static class SecretAreas
 
     public static void Add(MasterTables tables)
     {
-        tables.ExplorationSetting = new() { DimensionCount = 4, SimulationUpgradeBonus = 5, SimulationUpgradeLevelMax = 100, SimulationCoreUpgradeBonus = 1.5, CivilChargeSpeedUp = 1.3 };
+        tables.ExplorationSetting = new()
+        {
+            DimensionCount = 4, SimulationUpgradeBonus = 5, SimulationUpgradeLevelMax = 100, SimulationCoreUpgradeBonus = 1.5, CivilChargeSpeedUp = 1.3,
+        };
         foreach (var area in _areas)
         {
             var id = tables.Exploration.Count + 1;
             tables.Exploration.Add(new()
             {
-                Id = id, Name = area.Name, Type = area.Type, GridSize = area.GridSize, ValueType = MasterUpgradeValueType.Percent, Value = Strength.Percent(area.Type, 5 * id),
+                Id = id, Name = area.Name, Type = area.Type, GridSize = area.GridSize, ValueType = MasterUpgradeValueType.Percent,
+                Value = Strength.Percent(area.Type, 5 * id),
                 UnlockRank = Tutorials.Rank(ContentsType.SecretArea) + 4 * (id - 1), UnlockCost = 300 * id * id, MapCost = id, MapGoldCost = id,
                 Search = Whole(600, 4, id), SearchUp = Whole(120, 4, id), SearchDimensionUp = 4,
                 SpeedUpgradeLevelMax = 100, SpeedUpgradeCost = Curve.Grow(10, 8, id - 1), SpeedUpgradeCostUp = 1.35, SpeedUpgradeValue = 1.12,

@@ -16,8 +16,11 @@ public readonly record struct Price(MasterCostType Type, long Amount = 0, double
     public static Price Of(MasterElementType item, long amount, int id = 0) => new(MasterCostType.Item, amount, Item: item, ItemId: id);
 }
 
-/// <summary>Fills one shop. Several offers of one place are its stages, and each begins when the one before is bought out.</summary>
-public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeType mode = MasterGameModeType.None)
+/// <summary>
+/// Fills one shop, which belongs to the main run unless it is asked for without a mode. Several offers of one place are
+/// its stages, and each begins when the one before is bought out.
+/// </summary>
+public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeType mode = MasterGameModeType.Main)
 {
     /// <summary>Offers a new product. It and its bundle are called "pr_" and "rw_pr_" with this name.</summary>
     public ShopRow Offer(int place, string name, Price price, params Gift[] gifts)
@@ -26,12 +29,17 @@ public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeT
         tables.Product.Add(new()
         {
             ProductId = "pr_" + name, Prefab = isMoney ? "Pack" : "Offer", CostType = price.Type, Price = price.Amount, CashPrice = price.Cash,
-            StoreProductId = isMoney ? "hollowlantern." + name : null, NameTextKey = isMoney || gifts.Length != 1 ? null : NameOf(gifts[0]), TrackingCategory = shop, PlacementId = price.Ad,
+            StoreProductId = isMoney ? "hollowlantern." + name : null, NameTextKey = isMoney || gifts.Length != 1 ? null : NameOf(gifts[0]),
+            TrackingCategory = shop, PlacementId = price.Ad,
             ItemType = price.Item, ItemId = price.ItemId, ItemGameMode = new Gift(price.Item, 0).Mode,
             RewardId = gifts.Length == 0 ? null : isMoney ? tables.PaidBundle("rw_pr_" + name, gifts) : tables.Bundle("rw_pr_" + name, gifts),
         });
         var stage = tables.Shop.Count(row => row.ShopId == shop && row.PlacementId == place);
-        var row = new ShopRow { StoreList = [10, 20], GameMode = mode, ShopId = shop, PlacementId = place, Stage = stage, StageType = MasterProductStageType.Purchase, Sort = place, ProductId = "pr_" + name };
+        var row = new ShopRow
+        {
+            StoreList = [10, 20], GameMode = mode, ShopId = shop, PlacementId = place, Stage = stage,
+            StageType = MasterProductStageType.Purchase, Sort = place, ProductId = "pr_" + name,
+        };
         tables.Shop.Add(row);
         return row;
     }

@@ -29,7 +29,8 @@ public static class Shops
 
         shop = new(tables, "gem");
         shop.Offer(0, "gem_ads", Price.Ads("gem"), new Gift(Gem, 15)).Limit(5, MasterProductResetType.Day);
-        (string Name, double Money, int Gems)[] purses = [("gem_1", 0.99, 120), ("gem_2", 4.99, 650), ("gem_3", 9.99, 1400), ("gem_4", 19.99, 3000), ("gem_5", 49.99, 8000), ("gem_6", 99.99, 17000)];
+        (string Name, double Money, int Gems)[] purses = [("gem_1", 0.99, 120), ("gem_2", 4.99, 650), ("gem_3", 9.99, 1400), ("gem_4", 19.99, 3000),
+            ("gem_5", 49.99, 8000), ("gem_6", 99.99, 17000)];
         for (var i = 0; i < purses.Length; i++) shop.Offer(1 + i, purses[i].Name, Price.Money(purses[i].Money), new Gift(Gem, purses[i].Gems));
 
         shop = new(tables, "spell_book");
@@ -52,7 +53,8 @@ public static class Shops
         shop = new(tables, "weekly");
         shop.Offer(100, "weekly_free", Price.Free, new Gift(Gem, 50)).Limit(1, MasterProductResetType.Week);
         shop.Offer(101, "weekly_blessing", Price.Of(Gem, 200), new Gift(Blessing, 20)).Limit(2, MasterProductResetType.Week);
-        shop.Offer(102, "weekly_tickets", Price.Of(Gem, 500), new Gift(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha)).Limit(1, MasterProductResetType.Week);
+        shop.Offer(102, "weekly_tickets", Price.Of(Gem, 500), new Gift(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha)).Limit(1,
+            MasterProductResetType.Week);
 
         MasterChallengeModeType[] challenges = [MasterChallengeModeType.Wall, MasterChallengeModeType.Licence, MasterChallengeModeType.Dive];
         shop = new(tables, "ch");
@@ -61,43 +63,52 @@ public static class Shops
         Ticket(new(tables, "ch_lagrange"), 0, MasterChallengeModeType.Lagrange);
 
         static void Ticket(ShopWriter shop, int place, MasterChallengeModeType challenge) =>
-            shop.Offer(place, $"ticket_{challenge.ToString().ToLowerInvariant()}", Price.Ads("challenge"), new Gift(ChallengeTicket, 1, (int)challenge)).Limit(3, MasterProductResetType.Day);
+            shop.Offer(place, $"ticket_{challenge.ToString().ToLowerInvariant()}", Price.Ads("challenge"),
+                new Gift(ChallengeTicket, 1, (int)challenge)).Limit(3, MasterProductResetType.Day);
     }
 
     /// <summary>Offers whose contents the game works out itself.</summary>
     private static void AddOwnOffers(MasterTables tables)
     {
-        var surprise = new ShopWriter(tables, M.ShopId_Surprise);
+        var surprise = new ShopWriter(tables, M.ShopId_Surprise, MasterGameModeType.None);
         surprise.Offer(0, "sp_0", Price.Ads("surprise"), Gift.Any(Gold), Gift.Any(Power), Gift.Any(Rune));
         surprise.Offer(1, "sp_1", Price.Ads("surprise"), new Gift(Gem, 10));
 
         var bank = new ShopWriter(tables, M.ShopId_PiggyBank);
         bank.Offer(0, "pb_mini", Price.Money(1.99), Gift.Any(Gem));
-        for (var stage = 0; stage < tables.PiggyBankSetting?.SavingMin.Count; stage++) bank.Offer(1, $"pb_{stage + 1}", Price.Money(4.99 + 2 * stage), Gift.Any(Gem));
+        for (var stage = 0; stage < tables.PiggyBankSetting?.SavingMin.Count; stage++) bank.Offer(1, $"pb_{stage + 1}", Price.Money(4.99 + 2 * stage),
+            Gift.Any(Gem));
 
         new ShopWriter(tables, M.ShopId_Science).Offer(0, "science_ads", Price.Ads("science"), Gift.Any(SciencePoint)).Limit(3, MasterProductResetType.Day);
-        new ShopWriter(tables, "wol", MasterGameModeType.Main).Offer(0, "main_wol_ads", Price.Ads("wheel_of_life"), new Gift(WheelOfLifeAccel, 3600)).Limit(5, MasterProductResetType.Day);
+        new ShopWriter(tables, "wol").Offer(0, "main_wol_ads", Price.Ads("wheel_of_life"), new Gift(WheelOfLifeAccel, 3600)).Limit(5,
+            MasterProductResetType.Day);
     }
 
     /// <summary>The mileage shop draws its offers anew each day; these are their amounts and prices.</summary>
     private static void AddMileage(MasterTables tables)
     {
         var shop = new ShopWriter(tables, "mile");
-        shop.Offer(0, "mile_gem", Price.Of(Mileage, 20), Gift.Any(Gem, 50));
-        shop.Offer(1, "mile_spell_book", Price.Of(Mileage, 20), Gift.Any(SpellBook, 100));
-        shop.Offer(2, "mile_blessing", Price.Of(Mileage, 30), Gift.Any(Blessing, 5));
-        shop.Offer(3, "mile_ex_star", Price.Of(Mileage, 50), Gift.Any(ExStar, 2));
-        shop.Offer(4, "mile_ch_ticket", Price.Of(Mileage, 25), Gift.Any(ChallengeExTicket, 2));
-        shop.Offer(5, "mile_clock", Price.Of(Mileage, 30), new Gift(MagicClock, 1));
-        shop.Offer(6, "mile_clock_gold", Price.Of(Mileage, 80), new Gift(MagicClock, 1, 1));
-        (MasterStandardGradeType Grade, int Price)[] items = [(MasterStandardGradeType.Rare, 10), (MasterStandardGradeType.Heroic, 20), (MasterStandardGradeType.Epic, 40), (MasterStandardGradeType.Legendary, 80)];
-        foreach (var (grade, price) in items) shop.Offer(20 + (int)grade, $"mile_item_{grade.ToString().ToLowerInvariant()}", Price.Of(Mileage, price), Gift.Any(ConsumableItem, 1));
+        Offer(0, "gem", 20, Gift.Any(Gem, 50));
+        Offer(1, "spell_book", 20, Gift.Any(SpellBook, 100));
+        Offer(2, "blessing", 30, Gift.Any(Blessing, 5));
+        Offer(3, "ex_star", 50, Gift.Any(ExStar, 2));
+        Offer(4, "ch_ticket", 25, Gift.Any(ChallengeExTicket, 2));
+        Offer(5, "clock", 30, new Gift(MagicClock, 1));
+        Offer(6, "clock_gold", 80, new Gift(MagicClock, 1, 1));
+        (MasterStandardGradeType Grade, int Price)[] items = [(MasterStandardGradeType.Rare, 10), (MasterStandardGradeType.Heroic, 20),
+            (MasterStandardGradeType.Epic, 40), (MasterStandardGradeType.Legendary, 80)];
+        foreach (var (grade, price) in items) Offer(20 + (int)grade, $"item_{grade.ToString().ToLowerInvariant()}", price, Gift.Any(ConsumableItem, 1));
         (int Price, int Amount)[] cards = [(10, 20), (15, 15), (20, 10), (40, 5), (80, 2), (200, 1)];
         for (var grade = 1; grade <= cards.Length; grade++)
         {
-            shop.Offer(30 + grade, $"mile_card_{((MasterStandardGradeType)grade).ToString().ToLowerInvariant()}", Price.Of(Mileage, cards[grade - 1].Price), Gift.Any(Card, cards[grade - 1].Amount));
+            Offer(30 + grade, $"card_{((MasterStandardGradeType)grade).ToString().ToLowerInvariant()}", cards[grade - 1].Price,
+                Gift.Any(Card, cards[grade - 1].Amount));
         }
         shop.Offer(100, "mile_refresh", Price.Of(Gem, 30), new Gift(ShopRefresh, 1, Tag: "mile"));
+
+        // Each offer is there once; the next draw forgets that it was bought.
+        void Offer(int place, string name, int price, Gift gift) =>
+            shop.Offer(place, "mile_" + name, Price.Of(Mileage, price), gift).Limit(1).DisplayWhenSoldout = true;
 
         const int ranks = 20;
         for (var rank = 1; rank <= ranks; rank++)
@@ -105,7 +116,8 @@ public static class Shops
             tables.Mileage.Add(new()
             {
                 Rank = rank, AdsReward = 4 + rank, NextExp = 50 * rank * rank,
-                PrGem = 100, PrSpellBook = 100, PrBlessing = 20 + 4 * rank, PrExStar = 5 + rank, PrChellengeTicket = 30, PrMagicClock = 30, PrMagicClockGold = 2 + rank,
+                PrGem = 100, PrSpellBook = 100, PrBlessing = 20 + 4 * rank, PrExStar = 5 + rank, PrChellengeTicket = 30, PrMagicClock = 30,
+                PrMagicClockGold = 2 + rank,
                 PrItemRare = 60, PrItemHeroic = 30 + 2 * rank, PrItemEpic = 10 + 2 * rank, PrItemLegend = 2 + rank,
                 PrCardCommon = 60, PrCardSuperior = 50, PrCardRare = 40, PrCardHeroic = 20 + 2 * rank, PrCardEpic = 5 + rank, PrCardLegend = 0.5 + 0.25 * rank,
             });

@@ -60,7 +60,8 @@ public static class TruthTrees
     /// <summary>Virtues, learned from truth stones.</summary>
     private static void AddVirtues(MasterTables tables)
     {
-        void Virtue(string name, MasterUpgradeType type, MasterUpgradeValueType valueType, double start, double up, int levels, long cost, double costUp) => tables.TruthUpgrade.Add(new()
+        void Virtue(string name, MasterUpgradeType type, MasterUpgradeValueType valueType, double start, double up, int levels, long cost,
+            double costUp) => tables.TruthUpgrade.Add(new()
         {
             Id = 23001 + tables.TruthUpgrade.Count, Name = "virtue_" + name, Word = "word_" + name, Sort = tables.TruthUpgrade.Count + 1,
             UnlockRank = Tutorials.Rank(ContentsType.TruthGardenExpansionReady) + tables.TruthUpgrade.Count, TypeList = [type], ValueTypeList = [valueType],

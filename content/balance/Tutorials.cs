@@ -64,7 +64,8 @@ public static class Tutorials
         foreach (var (rank, contents) in _steps)
         {
             // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
-            tables.Tutorial.Add(new() { Id = tables.Tutorial.Count + 1, ConditionRank = rank, SkipRank = rank, UnlockContents = [.. contents.Select(content => content.ToString())] });
+            tables.Tutorial.Add(new() { Id = tables.Tutorial.Count + 1, ConditionRank = rank, SkipRank = rank,
+                UnlockContents = [.. contents.Select(content => content.ToString())] });
         }
     }
 }
