@@ -12,7 +12,7 @@ public static class Fields
     private const int FirstLagrange = 40;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(3, Count, step => 3.3 + 6.0 * step / (step + 18.0));
+    private static readonly LargeNumber[] HpList = Curve.Climb(3, Count, step => 3.3 + 8.0 * step / (step + 24.0));
 
     public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 

@@ -16,10 +16,10 @@ public static class SoulAltarLevels
         {
             var (type, kind, values) = ((level - 1) % 6) switch
             {
-                0 => ((MasterUpgradeType[])[Gold, AllWeaponDmg], Percent, (double[])[50, 50]),
+                0 => ((MasterUpgradeType[])[Gold, AllWeaponDmg], Percent, (double[])[100, 60]),
                 1 => ([KeepField], MasterUpgradeValueType.Add, [3]),
                 2 => ([AllWeaponDmg, MiningSpeed], Percent, [60, 30]),
-                3 => ([KeepResearch], MasterUpgradeValueType.Add, [1]),
+                3 => ([KeepResearch, KeepRank], MasterUpgradeValueType.Add, [1, 1]),
                 4 => ([Gold, Power], Percent, [80, 30]),
                 _ => ([PrestigeBonus, AllWeaponDmg], Percent, [25, 30]),
             };
