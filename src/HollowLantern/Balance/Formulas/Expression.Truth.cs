@@ -58,7 +58,7 @@ public static partial class Expression
     {
         (result, resultCount) = (0, 0);
         if (!M.Data.TryGetTruthUpgrade(id, out var row)) return ResultCode.NotFoundTruthUpgrade;
-        var lastLevel = upgradeCount <= 0 ? row.MaxLevel - 1 : Math.Min(row.MaxLevel - 1, level + upgradeCount - 1L);
+        var lastLevel = upgradeCount <= 0 ? row.MaxLevel - 1 : Math.Min(row.MaxLevel - 1, (long)level + upgradeCount - 1);
         for (; level <= lastLevel; level++)
         {
             var next = result + Math.Max(row.GetCost(level), 1);

@@ -56,7 +56,7 @@ public static partial class Expression
         T row, int level, int lastLevel, Func<T, int, LargeNumber> cost, LargeNumber resource, int upgradeCount, out LargeNumber result, out int resultCount)
     {
         (result, resultCount) = (LargeNumber.Zero, 0);
-        if (upgradeCount > 0) lastLevel = (int)Math.Min(lastLevel, level + upgradeCount - 1L);
+        if (upgradeCount > 0) lastLevel = (int)Math.Min(lastLevel, (long)level + upgradeCount - 1);
         for (; level <= lastLevel; level++)
         {
             var next = result + cost(row, level);
