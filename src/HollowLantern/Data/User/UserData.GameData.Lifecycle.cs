@@ -70,9 +70,7 @@ public partial class UserData
         {
             if (_truthTreeVersion >= 1) return;
             _truthTreeVersion = 1;
-            _truthSeed += _truthTreeUpgrades.Count;
-            Data?.OnTruthSeedChanged.SafeInvoke(this);
-            RaiseValueChanged(MasterElementType.TruthSeed);
+            ModifyTruthSeed(_truthTreeUpgrades.Count);
             _truthTreeUpgrades.Clear();
         }
 

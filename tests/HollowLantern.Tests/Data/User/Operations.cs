@@ -1,0 +1,39 @@
+namespace HollowLantern.Tests.Data.User;
+
+/// <summary>A new save to act on, with a record of what it tells.</summary>
+public abstract class Operations : IDisposable
+{
+    private readonly UserData _before = UserData.Data;
+
+    protected Operations()
+    {
+        UserData.Data = new();
+        UserData.Data.OnValueChanged += element => Told.Add(element.ToString());
+        UserData.Data.Ready();
+        Told.Clear();
+    }
+
+    protected UserData Save => UserData.Data;
+    protected UserData.GameData Game => (UserData.GameData)UserData.Data.MainGame;
+
+    /// <summary>The elements whose values changed, and what a test adds.</summary>
+    protected List<string> Told { get; } = [];
+
+    /// <summary>It answers with the code, once, and neither changes nor tells anything.</summary>
+    protected void Refuses(ResultCode code, Func<Action<ResultCode>, ResultCode> operation)
+    {
+        var before = J.Encode(Save);
+        Told.Clear();
+        List<ResultCode> answers = [];
+        Assert.Equal(code, operation(answers.Add));
+        Assert.Equal([code], answers);
+        Assert.Empty(Told);
+        Assert.Equal(before, J.Encode(Save));
+    }
+
+    public void Dispose()
+    {
+        UserData.Data = _before;
+        GC.SuppressFinalize(this);
+    }
+}
