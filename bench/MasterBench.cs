@@ -51,7 +51,7 @@ public static class MasterBench
         Console.WriteLine($"first load in a fresh process: {watch.Elapsed.TotalMilliseconds:F1} ms");
     }
 
-    private static MasterTables FullTables()
+    public static MasterTables FullTables()
     {
         var tables = new MasterTables();
         foreach (var member in typeof(MasterTables).GetFields())

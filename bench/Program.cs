@@ -15,6 +15,7 @@ var subjects = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["numbers"] = NumberBench.Run,
     ["master"] = MasterBench.Run,
+    ["save"] = SaveBench.Run,
     ["payload"] = PayloadBench.Run,
     ["kills"] = KillBench.Run,
 };

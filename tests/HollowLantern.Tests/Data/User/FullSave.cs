@@ -1,19 +1,20 @@
 using System.Collections;
 using System.Reflection;
 using Newtonsoft.Json;
+using QuenAsset;
 
 namespace HollowLantern.Tests.Data.User;
 
-/// <summary>Fills every member that is written, each with a value of its own, and each collection with an entry.</summary>
-internal sealed class FullSave
+/// <summary>Fills every member that is written, each with a value of its own, and each collection with so many entries.</summary>
+internal sealed class FullSave(int entries)
 {
     private int _last;
 
-    public static T Make<T>() where T : new()
+    public static UserData Make(int entries = 1)
     {
-        object save = new T();
-        new FullSave().Fill(save);
-        return (T)save;
+        var save = new UserData();
+        new FullSave(entries).Fill(save);
+        return save;
     }
 
     private void Fill(object record)
@@ -36,17 +37,19 @@ internal sealed class FullSave
         if (type == typeof(LargeNumber)) return (LargeNumber)number;
         if (type == typeof(Timestamp)) return new Timestamp(number);
         if (type == typeof(ExtendedGradeItemId)) return new ExtendedGradeItemId(number);
-        if (type.IsArray)
-        {
-            var array = Array.CreateInstance(type.GetElementType()!, 1);
-            array.SetValue(ValueOf(type.GetElementType()!), 0);
-            return array;
-        }
 
-        var made = Activator.CreateInstance(type)!;
-        if (made is IDictionary map) map.Add(ValueOf(type.GenericTypeArguments[0]), ValueOf(type.GenericTypeArguments[1]));
-        else if (made is IEnumerable) type.GetMethod("Add")!.Invoke(made, [ValueOf(type.GenericTypeArguments[0])]);
-        else Fill(made);
+        var made = type.IsArray ? Array.CreateInstance(type.GetElementType()!, entries) : Activator.CreateInstance(type)!;
+        if (made is not IEnumerable)
+        {
+            Fill(made);
+            return made;
+        }
+        for (var i = 0; i < entries; i++)
+        {
+            if (made is Array array) array.SetValue(ValueOf(type.GetElementType()!), i);
+            else if (made is IDictionary map) map.Add(ValueOf(type.GenericTypeArguments[0]), ValueOf(type.GenericTypeArguments[1]));
+            else type.GetMethod("Add")!.Invoke(made, [ValueOf(type.GenericTypeArguments[0])]);
+        }
         return made;
     }
 }

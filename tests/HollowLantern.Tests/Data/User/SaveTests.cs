@@ -6,7 +6,7 @@ public class SaveTests
     [Fact]
     public void CopiesAndReadsBackEveryField()
     {
-        var save = FullSave.Make<UserData>();
+        var save = FullSave.Make();
         var text = J.Encode(save, pretty: true);
         Assert.Equal(WithoutTreeVersion(text), WithoutTreeVersion(J.Encode(save.Copy(), pretty: true)));
         Assert.Equal(text, J.Encode(J.Decode<UserData>(text), pretty: true));
