@@ -21,7 +21,7 @@ public static class J
         MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
         DateParseHandling = DateParseHandling.None,
         MaxDepth = 64,
-        Converters = [.. NumbersConverters.All(), new StringEnumConverter(), new VersionConverter(), new TimestampConverter(), new PackedIdConverter()],
+        Converters = [.. NumbersConverters.All(), new StringEnumConverter(), new VersionConverter(), new TimestampConverter()],
     };
 
     public static string Encode(object value, bool pretty = false) =>

@@ -12,10 +12,6 @@ public class SaveTests
         Assert.Equal(text, J.Encode(J.Decode<UserData>(text), pretty: true));
     }
 
-    [Fact]
-    public void KeepsArtifactsUnderTheirPackedIds() =>
-        Assert.Equal("""{"id":1500107,"c":2}""", J.Encode(new UserData.ArtifactData { Id = new(15001, MasterExtendedGradeType.EpicPlus), Count = 2 }));
-
     /// <summary>Every new state sets the version of its tree itself.</summary>
     private static string WithoutTreeVersion(string text) =>
         string.Join('\n', text.Split('\n').Where(line => !line.Contains("\"th_v\"")));
