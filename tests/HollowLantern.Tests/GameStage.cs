@@ -8,6 +8,8 @@ public abstract class GameStage : IDisposable
     private readonly (TimeProvider, RandomSource, Log, Clock, Scene?) _before =
         (Surroundings.Time, Surroundings.Random, Surroundings.Log, Surroundings.Clock, Surroundings.Scene);
 
+    private readonly string _dataFolder = Path.GetDirectoryName(DataUtil.DataPath)!;
+
     protected GameStage()
     {
         Folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
@@ -53,6 +55,7 @@ public abstract class GameStage : IDisposable
     public void Dispose()
     {
         App.Dispose();
+        DataUtil.UseFolder(_dataFolder);
         (Surroundings.Time, Surroundings.Random, Surroundings.Log, Surroundings.Clock, Surroundings.Scene) = _before;
         Directory.Delete(Folder, true);
         GC.SuppressFinalize(this);
