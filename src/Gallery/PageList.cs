@@ -12,6 +12,7 @@ public static class PageList
     public static readonly Page[] All =
     [
         new("Style", "brush", StylePage.Build),
+        new("Icons", "star", IconsPage.Build),
         new("Battle", "bomb", ParticlePage.Build),
         new("Controls", "cog", ControlsPage.Build),
         new("Text", "translate", TextPage.Build),

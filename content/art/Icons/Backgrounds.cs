@@ -21,13 +21,14 @@ public static class Backgrounds
         yield return Tile("bg_profile_icon", Plain("icon", Ivory, "#8A66B8", "#4A3578"));
         yield return Tile("bg_block_01", Plain("block", Plum, "#7A62A4", "#3A2A62"));
         yield return Tile("bg_rank_01", Plain("rank", Grades.Birch, "#FFE9C4", "#D9A86E"));
-        yield return new Picture(Folder + "fr_card", Icon.Size, Icon.Size, CardFrame) { Also = Icon.Sizes(Folder + "fr_card") };
+        yield return new Picture(Folder + "fr_card", Icon.Size, Icon.Size, CardFrame) { Density = Icon.Density, Also = Icon.Sizes(Folder + "fr_card") };
     }
 
     private static Picture Tile(string name, Grade grade) => new(Folder + name, Icon.Size, Icon.Size, c => c.Tile(grade, Square))
     {
         Light = grade.Ornament >= Ornament.Rays ? c => c.TileLight(grade, Square) : null,
         Room = 100,
+        Density = Icon.Density,
         Also = Icon.Sizes(Folder + name),
     };
 

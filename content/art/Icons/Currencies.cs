@@ -9,17 +9,17 @@ public static class Currencies
 {
     private const float M = Icon.Middle, S = 112;
 
-    /// Name, shape, lacquer and, where the shape carries one, the sign on it.
+    /// Name, shape, lacquer and, where the shape carries one, the sign on it. Never the lacquer of the tile that the game puts behind it.
     private const string Table =
         """
-        mileage token leaf ShoePrint
-        mileage_exp token mint ArrowUpBold
+        mileage token honey ShoePrint
+        mileage_exp token sky ArrowUpBold
         booster_point token tangerine RocketLaunch
-        mission_point token sky Flag
+        mission_point token leaf Flag
         rune stone mint FleurDeLis
         trace_piece toy leaf Puzzle
         blessing toy honey HandsPray
-        ex_star toy rose Star
+        ex_star toy honey Star
         ex_point token rose Star
         event_coin token rose PartyPopper
         ruin_shard shards wood
@@ -28,10 +28,10 @@ public static class Currencies
         prism_card pass rose CardsDiamond
         dshard shards berry
         prism_ticket pass rose Star
-        challenge_ex_ticket pass gold SwordCross
+        challenge_ex_ticket pass cherry SwordCross
         dstar toy berry StarFourPoints
         power orb tangerine
-        spell_book toy grape BookOpenPageVariant
+        spell_book toy rose BookOpenPageVariant
         science_point toy mint Flask
         prestige_bonus_point token grape Crown
         ether orb grape
@@ -39,11 +39,11 @@ public static class Currencies
         prism_crystal crystal rose
         dstone stone berry Hexagon
         dtech_point token berry Cog
-        tachyon orb sky
-        prism_stone stone rose CardsDiamond
+        tachyon orb mint
+        prism_stone stone sky CardsDiamond
         truth_crystal crystal lime
-        mystic_token token cherry Eye
-        eternal_token token ivory Infinity
+        mystic_token token ivory Eye
+        eternal_token token grape Infinity
         truth_stone stone lime Leaf
         dfuel toy berry Barrel
         bless_energy orb honey
@@ -63,16 +63,16 @@ public static class Currencies
         challenge_ticket_lagrange pass mint Orbit
         challenge_ticket_dive pass berry Waves
         magic_clock toy sky Timer
-        magic_clock_gold toy gold Timer
+        magic_clock_gold gilded sky Timer
         map toy tangerine Map
-        map_gold toy gold Map
+        map_gold gilded cherry Map
         card_ticket_none pass mist CardsPlaying
-        card_ticket_gacha pass sky CardsPlaying
-        card_ticket_legend_gacha pass tangerine CardsPlaying
-        card_ticket_legend_select pass honey CardsPlaying
-        card_ticket_epic_gacha pass rose CardsPlaying
+        card_ticket_gacha pass honey CardsPlaying
+        card_ticket_legend_gacha pass berry CardsPlaying
+        card_ticket_legend_select pass rose CardsPlaying
+        card_ticket_epic_gacha pass mint CardsPlaying
         membership_card pass grape Crown
-        epicshop_card pass honey Storefront
+        epicshop_card pass berry Storefront
         """;
 
     public static IEnumerable<Picture> All(Things things)
@@ -103,6 +103,7 @@ public static class Currencies
             case "shards": canvas.Shards(M, M, S, lacquer); break;
             case "orb": canvas.Orb(M, M, S, lacquer); break;
             case "toy": canvas.Toy1(new Sign(sign, lacquer)); break;
+            case "gilded": canvas.Toy(Glyph(sign, M, M - 2, Icon.Toy - 4).Fat(4.5f), Icon.Toy, lacquer, .12f, slice: Gold); break;
             default: throw new ArgumentException($"There is no shape {shape} for a currency.");
         }
     }
