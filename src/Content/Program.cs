@@ -13,6 +13,7 @@ return args switch
     ["show", var table] => ShowCommand.Show(root, table, null),
     ["show", var table, var key] => ShowCommand.Show(root, table, key),
     ["dump", var table] => ShowCommand.Dump(root, table),
+    ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["roll", .. var entries] => RollCommand.Run(entries),
     ["pack" or "unpack", ..] => PackCommand.Run(args),
     ["record", var type, var json, var file] => PayloadCommand.Record(type, json, file),

@@ -8,7 +8,6 @@ public static class TableCheck
 {
     private static readonly Action<Checker, MasterTables>[] _subjects =
     [
-        AllTables.Check,
         Battlefield.Check, Upgrades.Check, Economy.Check, Collections.Check, Science.Check, Artifacts.Check, Truth.Check, Trees.Check,
         SecretArea.Check, Summits.Check, Challenges.Check, Missions.Check, Shops.Check, Things.Check, Workshop.Check, Bonuses.Check, Texts.Check,
     ];
@@ -17,7 +16,10 @@ public static class TableCheck
     public static IReadOnlyList<string> Run(MasterTables tables)
     {
         var check = new Checker();
+        AllTables.Check(check, tables);
+        var canLoad = check.Faults.Count == 0;
         foreach (var subject in _subjects) subject(check, tables);
+        if (canLoad) Climbing.Check(check, tables);
         return check.Faults;
     }
 }
