@@ -8,7 +8,7 @@ public static class TableCheck
 {
     private static readonly Action<Checker, MasterTables>[] _subjects =
     [
-        Battlefield.Check, Upgrades.Check, Economy.Check, Collections.Check, Science.Check, Artifacts.Check, Truth.Check, Trees.Check,
+        Battlefield.Check, Upgrades.Check, Economy.Check, Beginning.Check, Collections.Check, Science.Check, Artifacts.Check, Truth.Check, Trees.Check,
         SecretArea.Check, Summits.Check, Challenges.Check, Missions.Check, Shops.Check, Things.Check, Workshop.Check, Bonuses.Check, Texts.Check,
     ];
 
@@ -19,7 +19,12 @@ public static class TableCheck
         AllTables.Check(check, tables);
         var canLoad = check.Faults.Count == 0;
         foreach (var subject in _subjects) subject(check, tables);
-        if (canLoad) Climbing.Check(check, tables);
+        if (!canLoad) return check.Faults;
+
+        // The game's own formulas have the last word.
+        M.Load(tables.ToBytes());
+        Climbing.Check(check);
+        Beginning.CheckFirstWarp(check, tables);
         return check.Faults;
     }
 }

@@ -25,8 +25,7 @@ internal static class MainLadders
         .. t.DivineBeastList.Select(row => DivineBeast(t, row)),
         new("BoosterSetting", null, Target("Cost", 100, Of<int>(Expression.BoosterUpgradeCost)) with { Most = int.MaxValue }, Value("Value", 100, Of<int>(Expression.BoosterValue))),
         new("ChellengeWallSetting", null, Value("Bonus", 100_000, Of<LargeNumber>(Expression.ChallengeWallBonus))),
-        .. t.MissionStageList.Where(row => row.StageMax > row.Stage).Select(row =>
-            new Ladder("MissionStage", row.Id, new Column("Target", true, row.Stage, row.StageMax, long.MaxValue, stage => row.TargetLargeNumberValue(stage)))),
+        .. t.MissionStageList.Where(row => row.StageMax > row.Stage).Select(row => MissionStage(t, row)),
     ];
 
     /// <summary>A column for each stat that a row raises.</summary>
@@ -35,7 +34,7 @@ internal static class MainLadders
 
     private static Ladder Upgrade(MasterUpgrade row) => new("Upgrade", row.Id,
     [
-        C.GetDataIdType(row.Id) == DataIdType.EpicUpgrade ? Count("Gems", row.MaxLevel, level => row.GetCostInt(level)) : Price("Cost", row.MaxLevel, level => row.GetCost(level)),
+        C.GetDataIdType(row.Id) == DataIdType.EpicUpgrade ? Count("Cost", row.MaxLevel, level => row.GetCostInt(level)) : Price("Cost", row.MaxLevel, level => row.GetCost(level)),
         .. Values(row.TypeListLength, row.MaxLevel, (i, level) => row.GetValue(i, level)),
     ]);
 
@@ -56,5 +55,11 @@ internal static class MainLadders
             Value("BattleAtk", levels, level => Expression.DivineBeastBattleAtk(row.Id, level, null, out var atk) == ResultCode.Success ? atk : 0),
             .. Values(row.TypeListLength, levels, (i, level) => row.GetValue(i, level)),
         ]);
+    }
+
+    private static Ladder MissionStage(M.Root t, MasterMissionStage row)
+    {
+        var isLarge = t.GetMission(row.Id).Type.IsLargeNumberType();
+        return new("MissionStage", row.Id, new Column("Target", true, row.Stage, row.StageMax, isLarge ? LargeNumber.MaxValue : long.MaxValue, stage => row.TargetLargeNumberValue(stage)));
     }
 }

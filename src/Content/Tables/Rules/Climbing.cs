@@ -1,5 +1,4 @@
 using Content.Tables.Ladders;
-using MasterData;
 using QuenAsset;
 
 namespace Content.Tables.Rules;
@@ -13,10 +12,9 @@ public static class Climbing
     // What grows by a formula shows its faults at the ends and on the way; there is no need to stand on each level.
     private const int Stops = 10;
 
-    /// <summary>Needs tables that can be loaded.</summary>
-    public static void Check(Checker check, MasterTables tables)
+    /// <summary>Needs loaded tables.</summary>
+    public static void Check(Checker check)
     {
-        M.Load(tables.ToBytes());
         foreach (var ladder in LadderList.All)
         {
             foreach (var column in ladder.Columns)
@@ -30,8 +28,8 @@ public static class Climbing
     private static string? FaultOf(Column column, int level)
     {
         var value = column.At(level);
-        if (column.IsPrice && value < LargeNumber.One) return $"must have a {column.Name} of 1 or more at level {level}, not {value}";
-        if (value.IsZero) return $"must have a {column.Name} at level {level}";
-        return value >= column.Most ? $"must have a {column.Name} that can be reached at level {level}, not {value}" : null;
+        if (column.IsPrice && value < LargeNumber.One) return $"{column.Name} must be 1 or more at level {level}, not {value}";
+        if (value.IsZero) return $"{column.Name} must not be 0 at level {level}";
+        return value >= column.Most ? $"{column.Name} must be within reach at level {level}, not {value}" : null;
     }
 }

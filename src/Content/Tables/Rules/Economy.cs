@@ -27,11 +27,5 @@ public static class Economy
             s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax, s.GemSaving.Count == stagesInShop, s.SavingMin.Count == stagesInShop,
             s.SavingMax.Count == stagesInShop, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
         ]);
-
-        // The first gold: twenty bricks of the first field must buy the first weapon, and the first prestige the first level of the altar.
-        var firstBrick = t.Block.Find(row => row.Id == 2001)?.Reward ?? 0;
-        check.Each(t.Weapon.FindAll(row => row.Id == 5002), row => [row.Price <= firstBrick * 20]);
-        var firstSoul = (t.Rank.Find(row => row.Rank == t.PrestigeSetting?.Rank)?.Power ?? 0) / Math.Max(t.PrestigeSetting?.SoulDivider ?? 1, 1);
-        check.Each(t.SoulAltar.FindAll(row => row.Level == 1), row => [row.Cost <= firstSoul]);
     }
 }
