@@ -19,6 +19,8 @@ return args switch
     ["record", var type, var json, var file] => PayloadCommand.Record(type, json, file),
     ["decode", var payload] => PayloadCommand.Decode(payload),
     ["name", .. var element] => ElementCommand.Name(root, element),
+    ["save", "keys"] => SaveCommand.Keys(),
+    ["save", .. var script] => SaveCommand.Run(root, script.FirstOrDefault()),
     ["odds", var gacha] => ElementCommand.Odds(root, gacha, "Main"),
     ["odds", var gacha, var mode] => ElementCommand.Odds(root, gacha, mode),
     _ => 0,

@@ -1,0 +1,82 @@
+using System.Reflection;
+using Content.Saves;
+using Content.Tables;
+using Engine;
+using HollowLantern;
+using Newtonsoft.Json;
+using QuenAsset;
+
+namespace Content.Commands;
+
+/// <summary>
+/// "save [SCRIPT]": begins a game, plays the script, prints the save, writes it eleven times and loads it again.
+/// "save keys": every key of the save with the member that it stands for.
+/// </summary>
+public static class SaveCommand
+{
+    public static int Run(string root, string? script)
+    {
+        var folder = Directory.CreateTempSubdirectory("hollow-lantern-save-").FullName;
+        try
+        {
+            var time = new SteppedTime(DateTimeOffset.UtcNow, TimeZoneInfo.Local);
+            (Surroundings.Time, Surroundings.Random) = (time, new RandomSource(1));
+            DataUtil.UseFolder(folder);
+            GameContent.Load(root);
+            UserData.LoadFromFile();
+            UserData.Data.Ready();
+
+            var play = new SaveScript(time, Console.WriteLine);
+            foreach (var line in script is null ? [] : File.ReadLines(script)) play.Run(line);
+            play.Run("show");
+            return SaveAndLoad(time);
+        }
+        catch (Exception e) when (e is FormatException or IOException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+        finally
+        {
+            UserData.Saving.Wait();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static int SaveAndLoad(SteppedTime time)
+    {
+        for (var i = 0; i < 11; i++)
+        {
+            time.Advance(5);
+            UserData.SaveToFile();
+        }
+        UserData.Saving.Wait();
+        foreach (var file in new DirectoryInfo(DataUtil.DataPath).GetFiles().OrderBy(file => file.Name)) Console.WriteLine($"{file.Name,-20} {file.Length,8} bytes");
+
+        var before = J.Encode(UserData.Data);
+        UserData.LoadFromFile();
+        Console.WriteLine(UserData.Data);
+        if (J.Encode(UserData.Data) == before) return 0;
+        Console.Error.WriteLine("What was loaded is not what was saved.");
+        return 1;
+    }
+
+    public static int Keys()
+    {
+        Print(typeof(UserData), "", []);
+        return 0;
+    }
+
+    private static void Print(Type record, string indent, HashSet<Type> seen)
+    {
+        if (!seen.Add(record)) return;
+        foreach (var member in record.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        {
+            if (member.GetCustomAttribute<JsonPropertyAttribute>() is not { PropertyName: { } key }) continue;
+            var type = (member as FieldInfo)?.FieldType ?? ((PropertyInfo)member).PropertyType;
+            var item = type.IsArray ? type.GetElementType()! : type.IsGenericType ? type.GenericTypeArguments[^1] : type;
+            Console.WriteLine($"{indent + key,-16}{member.Name,-46}{type.Name.Split('`')[0]}{(item == type ? "" : $" of {item.Name}")}");
+            if (item.Assembly == typeof(UserData).Assembly) Print(item, indent + "  ", seen);
+        }
+    }
+}
