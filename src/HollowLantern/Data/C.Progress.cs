@@ -6,9 +6,9 @@ public static partial class C
     /// <summary>Whether a tier has no research left to buy.</summary>
     public static bool IsTierResearchMax(UserData.IReadOnlyGameData gameData, int tier)
     {
-        foreach (var row in M.Data.UpgradeList)
+        foreach (var row in M.TierResearches[tier])
         {
-            if (row.Tier == tier && IsTierResearch(row) && gameData.GetResearchData(row.Id).Level < row.MaxLevel) return false;
+            if (!row.IsTierBasic && gameData.GetResearchData(row.Id).Level < row.MaxLevel) return false;
         }
         return true;
     }

@@ -4,22 +4,10 @@ namespace HollowLantern;
 public static partial class C
 {
     /// <summary>All levels of a tier's research.</summary>
-    public static int GetTierTotalResearchCount(int tier) => TotalResearchLevels(tier, tier);
+    public static int GetTierTotalResearchCount(int tier) => M.TierResearches[tier].Sum(static row => row.IsTierBasic ? 0 : row.MaxLevel);
 
     /// <summary>All levels of the research of the tiers below.</summary>
-    public static int GetTierTotalPrevResearchCount(int tier) => TotalResearchLevels(int.MinValue, tier - 1);
-
-    private static int TotalResearchLevels(int firstTier, int lastTier)
-    {
-        var total = 0;
-        foreach (var row in M.Data.UpgradeList)
-        {
-            if (row.Tier >= firstTier && row.Tier <= lastTier && IsTierResearch(row)) total += row.MaxLevel;
-        }
-        return total;
-    }
-
-    private static bool IsTierResearch(MasterUpgrade row) => GetDataIdType(row.Id) == DataIdType.Research && !row.IsTierBasic;
+    public static int GetTierTotalPrevResearchCount(int tier) => Enumerable.Range(0, Math.Max(tier, 0)).Sum(GetTierTotalResearchCount);
 
     /// <summary>0 up to and at the first border, and one more past each.</summary>
     public static int GetWeaponSpecialGrade(int enhanceLevel)

@@ -63,6 +63,8 @@ public partial class UserData
         public void RefreshData()
         {
             if (!M.IsLoaded) return;
+            RefreshResearchState();
+            RefreshSpecial3WeaponCount();
         }
 
         /// <summary>The nodes of the first tree fit no other: each gives its seed back.</summary>

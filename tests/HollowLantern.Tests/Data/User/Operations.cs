@@ -7,6 +7,8 @@ public abstract class Operations : IDisposable
 
     protected Operations()
     {
+        M.UseSource(() => PlayTables.Bytes);
+        M.Load(force: true);
         UserData.Data = new();
         UserData.Data.OnValueChanged += element => Told.Add(element.ToString());
         UserData.Data.Ready();
@@ -33,6 +35,7 @@ public abstract class Operations : IDisposable
 
     public void Dispose()
     {
+        GameTables.Use();
         UserData.Data = _before;
         GC.SuppressFinalize(this);
     }

@@ -1,0 +1,54 @@
+using MasterData.Tests;
+using static MasterData.MasterUpgradeValueType;
+
+namespace HollowLantern.Tests.Data.User;
+
+/// <summary>A small game whose prices can be worked out in one's head.</summary>
+internal static class PlayTables
+{
+    public static readonly byte[] Bytes = Make().ToBytes();
+
+    private static MasterTables Make()
+    {
+        var tables = SmallTables.Make();
+        AddRun(tables);
+        AddResearch(tables);
+        AddWeapons(tables);
+        return tables;
+    }
+
+    // Field n costs n gold; ranks 13 and up are the second tier's, and rank n asks for 100 n power.
+    private static void AddRun(MasterTables tables)
+    {
+        tables.Field.Clear();
+        for (var field = 1; field <= 10; field++) tables.Field.Add(new() { Level = field, Block = 2001, Price = field });
+        tables.Rank.Clear();
+        for (var rank = 1; rank <= 20; rank++) tables.Rank.Add(new() { Rank = rank, Tier = rank > 12 ? 2 : 1, TierRank = rank > 12 ? rank - 12 : rank, Power = 100 * rank });
+        tables.GameSetting = new() { BoardChangeTime = 5 };
+        tables.PrestigeSetting = new() { Rank = 3, TimeLock = 600, SoulDivider = 100 };
+    }
+
+    // Each level costs 10. Tier 2 opens with 8 of the first tier's 10 levels, tier 3 with 13 of 15.
+    private static void AddResearch(MasterTables tables)
+    {
+        tables.Upgrade.Clear();
+        (int Id, int Tier, int Levels)[] researches = [(3101, 1, 4), (3102, 1, 6), (3201, 2, 5), (3301, 3, 2)];
+        foreach (var (id, tier, levels) in researches) tables.Upgrade.Add(new() { Id = id, Tier = tier, MaxLevel = levels, Cost = 10, CostUp = 1, CostUpType = Multiply });
+        for (var tier = 1; tier <= 3; tier++)
+        {
+            tables.Tier.Add(new() { Tier = tier, Research = tier == 1 ? 0 : 2 });
+            tables.Upgrade.Add(new() { Id = 3000 + 100 * tier, Tier = tier, MaxLevel = 1, Cost = 10, IsTierBasic = true });
+        }
+        tables.Upgrade.Add(new() { Id = 4001, MaxLevel = 1 });
+    }
+
+    // Weapon 5000 is the first one; weapon 500n costs 100 n, has a power of n, and 10 for each further level up to 10, then 30.
+    private static void AddWeapons(MasterTables tables)
+    {
+        for (var i = 0; i <= 6; i++)
+        {
+            tables.Weapon.Add(new() { Id = 5000 + i, UnlockIndex = i, IsDefault = i == 0, Price = 100 * i, Power = i, EnhanceCost = 10, EnhanceCostUp = 1 });
+        }
+        tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30], EnhancePriceUnit = 10, EnhancePriceMultiplier = 3, EnhanceMaxDefault = 5 };
+    }
+}
