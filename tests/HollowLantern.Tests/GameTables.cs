@@ -42,7 +42,7 @@ internal static class GameTables
         tables.Upgrade.Add(new() { Id = 3103, Tier = 2, MaxLevel = 30 });
         tables.Upgrade.Add(new() { Id = 3104, Tier = 2, MaxLevel = 99, IsTierBasic = true });
         tables.Upgrade.Add(new() { Id = 4104, Tier = 2, MaxLevel = 99 });
-        tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30], EnhancePriceUnit = 10, EnhancePriceMultiplier = 3 };
+        tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30], EnhancePriceUnit = 10, EnhancePriceMultiplier = 3, SpecialGrade1Power = 3 };
         tables.Licence.Add(new() { Level = 1, Gold = 1e3 });
         tables.Licence.Add(new() { Level = 2, Gold = 1e6 });
         for (var level = 1; level < 18; level++) tables.CardLevel.Add(new() { Level = level, CountEpic = 1 });

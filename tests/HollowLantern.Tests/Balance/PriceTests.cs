@@ -79,6 +79,18 @@ public class PriceTests
     }
 
     [Theory]
+    [InlineData(1, 50)]
+    [InlineData(3, 50 * 1.2)] // ten percent for each enhancement
+    [InlineData(11, 50 * 2 * 3)] // and a special grade
+    public void Weapons_get_stronger_with_their_bonuses(int level, double power)
+    {
+        Expression.WeaponPower(Weapon, level, Bonuses.Of((WeaponEnhanceBonus, 10), (AllWeaponDmg, 0.5)), out var result);
+        Assert.Equal(power, result.ToDouble(), 1e-9);
+        Expression.WeaponPower(Weapon, level, Bonuses.Of((WeaponEnhanceBonus, 10), (BulletSize, 2), (CriChance, 10), (CriDmg, 3), (DoubleShotChance, 50)), out result);
+        Assert.Equal(power * 4 * 1.2 * 1.5, result.ToDouble(), 1e-9);
+    }
+
+    [Theory]
     [InlineData(MasterSoulUpgradeType.DmgBonus, 8, 0, 1e9, 256 + 512, 2)]
     [InlineData(MasterSoulUpgradeType.EnhanceCostDown, 8, 1, 0, 3 * 256, 1)]
     public void Soul_upgrades_go_up_to_their_highest_level(MasterSoulUpgradeType type, int level, int count, double soul, double price, int levels)
@@ -159,5 +171,24 @@ public class PriceTests
     {
         Assert.Equal(score, Expression.ToLeaderboardScore(number));
         Assert.Equal(back, Expression.FromLeaderboardScore(score));
+    }
+
+    /// <summary>Screens ask again whenever a balance changes.</summary>
+    [Fact]
+    public void Asking_for_prices_leaves_nothing_behind()
+    {
+        var bonuses = Bonuses.Of((ResearchCostDown, 0.5));
+        void Ask()
+        {
+            Expression.ResearchCost(Doubling, 0, bonuses, 1e9, 0, out _, out _);
+            Expression.WeaponEnhanceCost(Weapon, 11, bonuses, 1e9, 0, out _, out _);
+            Expression.SoulUpgradeCost(MasterSoulUpgradeType.DmgBonus, Weapon, 0, bonuses, 1e9, 0, out _, out _);
+            Expression.DevilOrderUpgradeCost(2050, 0, bonuses, 1e9, 0, out _, out _);
+        }
+
+        Ask();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Ask();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 }

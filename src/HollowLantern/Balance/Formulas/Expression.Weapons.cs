@@ -35,7 +35,7 @@ public static partial class Expression
         result = LargeNumber.Zero;
         if (!M.Data.TryGetWeapon(id, out var row)) return ResultCode.NotFoundWeapon;
         result = C.ParseLargeNumberWithCache(row.Power);
-        if (upgradeStatus is not null) result *= upgradeStatus.GetWeaponTotalBonus(id, level, row, null);
+        if (upgradeStatus is not null) result *= upgradeStatus.GetWeaponTotalBonus(id, level, row);
         return ResultCode.Success;
     }
 
