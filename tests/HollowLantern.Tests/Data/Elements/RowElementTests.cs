@@ -9,8 +9,8 @@ public class RowElementTests
     [Fact]
     public void Rows_name_their_elements()
     {
-        var card = Row.Of(new CardRow { Id = 6001, Mode = Main, Grade = MasterStandardGradeType.Epic });
-        Assert.Equal(new ElementId { GameMode = Main, Type = Card, Id = 6001, Grade = MasterExtendedGradeType.Epic }, card.ToElementId());
+        var card = Row.Of(new CardRow { Id = 6001, Mode = MasterGameModeType.Main, Grade = MasterStandardGradeType.Epic });
+        Assert.Equal(new ElementId { GameMode = MasterGameModeType.Main, Type = Card, Id = 6001, Grade = MasterExtendedGradeType.Epic }, card.ToElementId());
         Assert.Equal(new ElementId { GameMode = NewWorld_Fire, Type = CardMold, Id = 6001, Grade = MasterExtendedGradeType.Epic }, card.ToMoldItemElementId(NewWorld_Fire));
         Assert.Equal(default, default(MasterCard).ToElementId());
         Assert.Equal(default, default(MasterItem).ToElementId(MasterExtendedGradeType.Epic));
@@ -19,8 +19,8 @@ public class RowElementTests
         Assert.Equal(new ElementId { Type = Artifact, Id = 15005, Grade = MasterExtendedGradeType.EpicPlus }, cube.GetElementId(4));
         Assert.Equal(default, cube.GetElementId(5));
 
-        var recipe = Row.Of(new ForgeRecipeRow { ItemGameMode = Main, ItemType = Gacha, ItemTag = "start", ItemCount = 3 });
-        Assert.Equal(new ElementInfo { GameMode = Main, Type = Gacha, Tag = "start", FreeCount = 3 }, recipe.GetElementInfo());
+        var recipe = Row.Of(new ForgeRecipeRow { ItemGameMode = MasterGameModeType.Main, ItemType = Gacha, ItemTag = "start", ItemCount = 3 });
+        Assert.Equal(new ElementInfo { GameMode = MasterGameModeType.Main, Type = Gacha, Tag = "start", FreeCount = 3 }, recipe.GetElementInfo());
     }
 
     [Fact]

@@ -1,0 +1,50 @@
+using System.Text;
+
+namespace HollowLantern;
+
+/// <summary>The calendar of main events: "e_m" of the remote settings.</summary>
+public class MainEventDataSet
+{
+    public MainEventData[]? Elements;
+}
+
+/// <summary>"e_w" of the remote settings.</summary>
+public class WeekendEventDataSet
+{
+    public WeekendEventData[]? Elements;
+}
+
+/// <summary>"e_b" of the remote settings. Buffs are gone as soon as they are over.</summary>
+public class BuffEventDataSet
+{
+    public EventBasicData[]? Elements;
+}
+
+/// <summary>"e_cfg" of the remote settings, as plain JSON.</summary>
+public class EventConfigData
+{
+    /// <summary>Main events of which the players' records are removed.</summary>
+    public string[]? DeletedEvents;
+}
+
+/// <summary>The three calendars as the text in which they travel.</summary>
+public static class EventDataText
+{
+    public static string Encode(object set) =>
+        Convert.ToBase64String(DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(set)), DataUtil.Options.All));
+
+    /// <summary>An empty set for a blank text, and for one that can't be read, which is logged.</summary>
+    public static T Decode<T>(string? text) where T : new()
+    {
+        if (string.IsNullOrWhiteSpace(text)) return new();
+        try
+        {
+            return J.Decode<T>(DataUtil.ProcessForRead(text.Trim(), DataUtil.Options.All));
+        }
+        catch (PayloadException fault)
+        {
+            L.LogError(LogCategory.Service, $"Can't read the {typeof(T).Name}: {fault.Message}");
+            return new();
+        }
+    }
+}
