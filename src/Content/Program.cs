@@ -15,6 +15,7 @@ return args switch
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["roll", .. var entries] => RollCommand.Run(entries),
+    ["events", .. var rest] => EventsCommand.Run(rest),
     ["pack" or "unpack", ..] => PackCommand.Run(args),
     ["record", var type, var json, var file] => PayloadCommand.Record(type, json, file),
     ["decode", var payload] => PayloadCommand.Decode(payload),
