@@ -76,7 +76,7 @@ public partial class UserData : UserDataEventInvoker
     /// <summary>The zone; -1 for all of the area.</summary>
     public event Action<IReadOnlyGameData, ExplorationAreaId, int>? OnExplorationZoneUnlocked, OnExplorationZoneCompleted;
 
-    /// <summary>The seconds that are left.</summary>
+    /// <summary>The seconds that came, or minus those that went.</summary>
     public event Action<IReadOnlyGameData, double>? OnWheelOfLifeAccelTimeSecondsChanged, OnBlessingTimeSecondsChanged;
 
     public event Action<IReadOnlyGameData, bool>? OnMiracleCrystalConversionCompleted;

@@ -84,7 +84,7 @@ public partial class UserData
         public long GetCardTicket(MasterGachaTicketType type) => _cardTickets.GetValueOrDefault(type);
 
         /// <summary>Raises <see cref="OnValueChanged"/> for something of this mode. -1 as id or level stands for many.</summary>
-        private void RaiseValueChanged(MasterElementType type, int id = 0, int level = 0) =>
-            Data?.OnValueChanged.SafeInvoke(new ElementId { GameMode = _gameMode, Type = type, Id = id, Level = level });
+        private void RaiseValueChanged(MasterElementType type, int id = 0, int level = 0, int subId = 0) =>
+            Data?.OnValueChanged.SafeInvoke(new ElementId { GameMode = _gameMode, Type = type, Id = id, SubId = subId, Level = level });
     }
 }

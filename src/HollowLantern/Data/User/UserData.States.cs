@@ -11,6 +11,8 @@ public partial class UserData
         return ResultCode.Success;
     }
 
+    public bool IsUnlockedContents(ContentsType type) => type == ContentsType.None || _unlockedContents.Contains(type);
+
     public ResultCode UnlockProfileImage(int id)
     {
         _unlockedProfileImages.Add(id);

@@ -14,6 +14,7 @@ internal static class PlayTables
         AddRun(tables);
         AddResearch(tables);
         AddWeapons(tables);
+        AddSoul(tables);
         return tables;
     }
 
@@ -47,8 +48,22 @@ internal static class PlayTables
     {
         for (var i = 0; i <= 6; i++)
         {
-            tables.Weapon.Add(new() { Id = 5000 + i, UnlockIndex = i, IsDefault = i == 0, Price = 100 * i, Power = i, EnhanceCost = 10, EnhanceCostUp = 1 });
+            tables.Weapon.Add(new WeaponRow { Id = 5000 + i, UnlockIndex = i, IsDefault = i == 0, Price = 100 * i, Power = i, EnhanceCost = 10, EnhanceCostUp = 1 }.WithSoulCosts(10));
         }
         tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30], EnhancePriceUnit = 10, EnhancePriceMultiplier = 3, EnhanceMaxDefault = 5 };
+    }
+
+    // The altar's level n costs 10 n soul, and every level of a weapon 10.
+    private static void AddSoul(MasterTables tables)
+    {
+        for (var level = 1; level <= 5; level++) tables.SoulAltar.Add(new() { Level = level, Cost = 10 * level });
+        tables.SoulMenuSetting = new() { MaxLevel = 3, MultiplierLevelMax = 2 };
+    }
+
+    private static WeaponRow WithSoulCosts(this WeaponRow row, double cost)
+    {
+        (row.SoulDmgUpgradeCost, row.SoulCostUpgradeCost, row.SoulUpgradeCostUp) = (cost, cost, 1);
+        (row.SoulDmgEnhanceCost, row.SoulCostEnhanceCost, row.SoulEnhanceCostUp) = (cost, cost, 1);
+        return row;
     }
 }
