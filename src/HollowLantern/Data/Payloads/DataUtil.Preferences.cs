@@ -7,7 +7,8 @@ public static partial class DataUtil
 {
     private static Preferences? _preferences;
 
-    private static Preferences Kept => _preferences ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(Use)} first.");
+    /// <summary>What this machine remembers.</summary>
+    internal static Preferences Kept => _preferences ?? throw new InvalidOperationException($"Call {nameof(DataUtil)}.{nameof(Use)} first.");
 
     /// <summary>Takes data folder and preferences from the application. Comes before everything that reads or writes.</summary>
     public static void Use(Application app)
