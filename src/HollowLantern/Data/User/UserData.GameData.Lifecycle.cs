@@ -64,7 +64,11 @@ public partial class UserData
         {
             if (!M.IsLoaded) return;
             RefreshResearchState();
+            RefreshTotalInnovationWeaponUpgradeCount();
+            RefreshTotalInnovationBrickUpgradeCount();
             RefreshSpecial3WeaponCount();
+            RefreshDimensionMilestonePoint();
+            RefreshRevelationUpgrades();
         }
 
         /// <summary>The nodes of the first tree fit no other: each gives its seed back.</summary>

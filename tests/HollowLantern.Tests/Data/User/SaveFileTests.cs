@@ -102,12 +102,15 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public void TakesBackWhatAClockThatRanAheadHasWritten()
     {
-        var save = UserData.Data;
+        var save = new UserData();
         save.SetLoginTimestamp(Timestamp.Now + TimeSpan.FromHours(1));
         save.SetCreationTimestamp(Timestamp.Now - TimeSpan.FromHours(1));
+        save = J.Decode<UserData>(J.Encode(save).Replace("\"g_m\":{", $"\"dy\":{Timestamp.Now + TimeSpan.FromDays(3)},\"g_m\":{{\"t_pr\":{Timestamp.Now + TimeSpan.FromDays(1)},"));
         save.FixTimestamp();
         Assert.Equal(Timestamp.Now, save.LoginTimestamp);
         Assert.Equal(Timestamp.Now - TimeSpan.FromHours(1), save.CreationTimestamp);
+        Assert.Equal(Timestamp.Now + TimeSpan.FromHours(12), save.DailyResetTimestamp); // It is noon.
+        Assert.Equal(Timestamp.Now, save.MainGame.LastPrestigeTimestamp);
     }
 
     private static void Save(int playTime)

@@ -12,6 +12,29 @@ public class SaveTests
         Assert.Equal(text, J.Encode(J.Decode<UserData>(text), pretty: true));
     }
 
+    /// <summary>A member at 0 is not written, so it must come back as 0 and not as what a new save has.</summary>
+    [Fact]
+    public void KeepsZerosAndMendsWhatCanNotBeZero()
+    {
+        var save = J.Decode<UserData>("""{"p_i":5,"fg_l":-1,"ch_c":{"s2":5}}""");
+        save.Init();
+        Assert.Equal((0, 0), (save.UpgradeButtonCount, save.InjectionSpeed));
+        Assert.Equal((12001, 5, 17001, 1), (save.ProfileFrame, save.ProfileIcon, save.ProfileBanner, save.ForgeLevel));
+        Assert.Equal((1, 1, 3), (save.ChallengeChaos.UnlockedStage, save.ChallengeChaos.SelectedStage, save.ChallengeChaos.DivineBeasts.Count));
+        Assert.Null(save.Copy().ForgeSlots);
+    }
+
+    [Fact]
+    public void TellsWhoseItIs()
+    {
+        var save = new UserData { UserId = "me", UserName = "등불 ★" };
+        save.SetPlayTime(90061);
+        save.SetCreationTimestamp(new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc));
+        Assert.Equal("등불 ★", J.Decode<UserData>(J.Encode(save)).UserName);
+        Assert.Equal("id: me, creation: 134168400000000000(2026-03-01 12:00:00), login: 0(1601-01-01 00:00:00), localSave: 0(1601-01-01 00:00:00), " +
+            "cloudSave: 0(1601-01-01 00:00:00) playTime: 90061(1d:1h:01:01)", save.ToString());
+    }
+
     /// <summary>Every new state sets the version of its tree itself.</summary>
     private static string WithoutTreeVersion(string text) =>
         string.Join('\n', text.Split('\n').Where(line => !line.Contains("\"th_v\"")));
