@@ -4,19 +4,6 @@ public partial class UserData
 {
     public partial class GameData
     {
-        /// <summary>Before a battle: no soul enhance stands above what the bonuses allow.</summary>
-        public void Check(UpgradeStatus upgradeStatus)
-        {
-            var most = upgradeStatus.Get(MasterUpgradeType.SoulEnhanceMaxLevelUp, 1);
-            foreach (var weapon in M.Data.WeaponList)
-            {
-                var levels = GetSoulEnhanceData(weapon.Id);
-                levels.DmgBonusLevel = Math.Min(levels.DmgBonusLevel, most);
-                levels.EnhanceCostDownLevel = Math.Min(levels.EnhanceCostDownLevel, most);
-                _soulEnhances[weapon.Id] = levels;
-            }
-        }
-
         /// <summary>Takes back the times that a clock running ahead has written.</summary>
         public void FixTimestamp()
         {

@@ -48,16 +48,6 @@ public sealed class LoadedStateTests : IDisposable
         Assert.Equal(new Dictionary<int, UserData.RevelationBonusData> { [(int)Gold] = new(2, 6.5) }, state.RevelationBonuses);
     }
 
-    [Fact]
-    public void HoldsSoulEnhancesDownBeforeABattle()
-    {
-        var state = Load("""{"se":{"5001":{"id":5001,"v1":5,"v2":2}}}""");
-        var bonuses = new UpgradeStatus();
-        bonuses.AddUpgradeValue(SoulEnhanceMaxLevelUp, MasterUpgradeValueType.Add, 3);
-        state.Check(bonuses);
-        Assert.Equal([new() { Id = 5001, DmgBonusLevel = 3, EnhanceCostDownLevel = 2 }, new() { Id = 5002 }], state.SoulEnhances.Values);
-    }
-
     private static UserData.GameData Load(string json)
     {
         var state = J.Decode<UserData.GameData>(json);
