@@ -59,9 +59,6 @@ public partial class UserData
             return ResultCode.Success;
         }
 
-        /// <summary>What outgrows a whole number stays at the largest one.</summary>
-        private static long Sum(long now, long amount) => amount > long.MaxValue - now ? long.MaxValue : now + amount;
-
         private ResultCode TellChanged(Balance balance, Action<ResultCode>? onResult)
         {
             Answer(ResultCode.Success, onResult);
