@@ -38,6 +38,9 @@ public sealed class Template : EngineObject
         // Known before its fields are read: templates may point at each other.
         _root = reader.Build(Path, Element ?? TemplateElement.Empty);
         reader.Fill();
+        var unprepared = new List<IPostProcessAsset>();
+        _root.GetAllBelow(unprepared, includeInactive: true);
+        foreach (var component in unprepared) component.PostProcess();
         _templates.Report(_faults);
         return _root;
     }

@@ -58,7 +58,8 @@ internal sealed partial class TemplateReader
     private static EngineObject As(EngineObject part, Type type, string text)
     {
         if (type.IsInstanceOfType(part)) return part;
-        var found = part is SceneObject made ? made.ComponentList.Find(type.IsInstanceOfType) : null;
+        // Who takes any component means what the object is, not where it is.
+        var found = part is SceneObject made ? made.ComponentList.Find(component => type.IsInstanceOfType(component) && (component is not Transform || type != typeof(Component))) : null;
         return found ?? throw new FieldException($"\"{text}\" has no {type.Name}");
     }
 

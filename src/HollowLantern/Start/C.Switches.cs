@@ -1,0 +1,26 @@
+namespace HollowLantern;
+
+/// <summary>Switches of the whole game.</summary>
+public static partial class C
+{
+    public const string Setting_ConnectionKey = "connection";
+
+    /// <summary>The machine has no way to any network.</summary>
+    public static bool IsNetworkNotReachable => Surroundings.Scene is { } scene && !scene.App.Device.HasNetwork;
+
+    /// <summary>For developers: no badge shows.</summary>
+    public static bool DisableRedDot { get; set; }
+
+    /// <summary>Only tools for making the game play without its services; a player never does, whatever the preferences say.</summary>
+    public static bool IsLocalMode() => false;
+
+    /// <summary>Holds back taps while a screen opens.</summary>
+    public class ObjectKey
+    {
+        /// <summary>The screen that it was taken for.</summary>
+        public string? Tag;
+        public bool IsUsing;
+
+        public override string ToString() => "[ObjectKey] " + Tag;
+    }
+}
