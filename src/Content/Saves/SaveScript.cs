@@ -51,7 +51,7 @@ public sealed class SaveScript(SteppedTime time, Action<string> print)
             {
                 if (Arguments(method, words) is not { } arguments) continue;
                 var answer = method.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, arguments, null);
-                var told = method.GetParameters().Where(parameter => parameter.IsOut).Select(parameter => $"{parameter.Name} {arguments[parameter.Position]}");
+                var told = method.GetParameters().Where(parameter => parameter.ParameterType.IsByRef).Select(parameter => $"{parameter.Name} {arguments[parameter.Position]}");
                 return string.Join(", ", told.Prepend($"{answer}"));
             }
         }
@@ -64,7 +64,7 @@ public sealed class SaveScript(SteppedTime time, Action<string> print)
         var (given, arguments) = (new Queue<string>(words), new List<object?>());
         foreach (var parameter in method.GetParameters())
         {
-            if (parameter.IsOut) arguments.Add(null);
+            if (parameter.ParameterType.IsByRef) arguments.Add(null);
             else if (parameter.ParameterType == typeof(UserData)) arguments.Add(UserData.Data);
             else if (parameter.ParameterType == typeof(UpgradeStatus)) arguments.Add(new UpgradeStatus());
             else if (parameter.ParameterType == typeof(RewardResultInfo)) arguments.Add(new RewardResultInfo());

@@ -34,8 +34,7 @@ public partial class UserData
     /// </summary>
     public static void SaveToFile()
     {
-        var app = Surroundings.Scene?.App;
-        if (app is not null) Data.SetVersion(app.Options.Version.ToString());
+        Data.SetVersion(Main.VersionString);
         // Also when the clock was set back: an older save must never look newer.
         _lastSaved = Math.Max(Timestamp.Now, Math.Max(_lastSaved, Data._localSavedTimestamp) + 1);
         Data.SetLocalSavedTimestamp(_lastSaved);
@@ -43,7 +42,7 @@ public partial class UserData
         var (copy, name) = (Data.Copy(), DataFileName + _nextFile);
         _nextFile = (_nextFile + 1) % FileCount;
         Saving = Saving.ContinueWith(_ => Try(name, () => DataUtil.WriteToFile(name, copy, DataOptions)), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
-        app?.Lifetime.Await(Saving);
+        Surroundings.Scene?.App.Lifetime.Await(Saving);
     }
 
     /// <summary>Takes the newest save that can be read, or begins a new game.</summary>
