@@ -1,12 +1,15 @@
+using QuenAsset.Tests;
+
 namespace HollowLantern.Tests.Data.User;
 
 /// <summary>A new save to act on, with a record of what it tells.</summary>
 public abstract class Operations : IDisposable
 {
-    private readonly UserData _before = UserData.Data;
+    private readonly (UserData, TimeProvider) _before = (UserData.Data, Surroundings.Time);
 
     protected Operations()
     {
+        Surroundings.Time = Clock;
         M.UseSource(() => PlayTables.Bytes);
         M.Load(force: true);
         UserData.Data = new();
@@ -14,6 +17,9 @@ public abstract class Operations : IDisposable
         UserData.Data.Ready();
         Told.Clear();
     }
+
+    /// <summary>A Sunday noon that a test moves on from.</summary>
+    protected StoppedClock Clock { get; } = new(new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero));
 
     protected UserData Save => UserData.Data;
     protected UserData.GameData Game => (UserData.GameData)UserData.Data.MainGame;
@@ -36,7 +42,7 @@ public abstract class Operations : IDisposable
     public void Dispose()
     {
         GameTables.Use();
-        UserData.Data = _before;
+        (UserData.Data, Surroundings.Time) = _before;
         GC.SuppressFinalize(this);
     }
 }

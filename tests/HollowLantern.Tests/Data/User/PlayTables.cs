@@ -15,6 +15,9 @@ internal static class PlayTables
         AddResearch(tables);
         AddWeapons(tables);
         AddSoul(tables);
+        AddCards(tables);
+        AddMine(tables);
+        AddModeContents(tables);
         return tables;
     }
 
@@ -65,5 +68,36 @@ internal static class PlayTables
         (row.SoulDmgUpgradeCost, row.SoulCostUpgradeCost, row.SoulUpgradeCostUp) = (cost, cost, 1);
         (row.SoulDmgEnhanceCost, row.SoulCostEnhanceCost, row.SoulEnhanceCostUp) = (cost, cost, 1);
         return row;
+    }
+
+    // A level asks for 5 copies and 7 books, a mystic one for 3 molds, 2 tokens and a prism card.
+    private static void AddCards(MasterTables tables)
+    {
+        tables.CardLevel.Clear();
+        tables.CardLevel.Add(new() { Level = 1, CountEpic = 5, SpellBookEpic = 7, CountLegendary = 5, MysticMold = 3, MysticToken = 2, MysticPrismCard = 1 });
+        tables.Card.Add(new() { Id = 6001, Grade = MasterStandardGradeType.Epic });
+        tables.Card.Add(new() { Id = 6002, Grade = MasterStandardGradeType.Legendary });
+        tables.Card.Add(new() { Id = 6003, Grade = MasterStandardGradeType.Mystic });
+    }
+
+    // Each second brings 10 gold, half of the weapons' power, and a quarter of a rune.
+    private static void AddMine(MasterTables tables)
+    {
+        tables.Block.Clear();
+        tables.Block.Add(new() { Id = 2001, Reward = 100 });
+        foreach (var field in tables.Field) field.RuneMine = 0.25;
+        tables.MiningSetting = new() { GoldMultiplier = 0.1, PowerMultiplier = 0.5, TimeMin = 60, MagicClock = 1, MagicClockPrismPass = 1 };
+        tables.SurpriseSetting = new()
+        {
+            RewardTimeMin = 200, RewardTimeMax = 200, BuffTimeMin = 230, BuffTimeMax = 230, TimeGap = 60, RewardCountMax = 2, RewardMiningTime = 60,
+            BuffDuration = 300, BoxCountMax = 3, AnotherBoxTimeSpeed = 2,
+        };
+    }
+
+    private static void AddModeContents(MasterTables tables)
+    {
+        for (var id = 1; id <= 10; id++) tables.ModeScience.Add(new() { Id = id, MaxLevel = 2, Cost = id == 10 ? 80 : 600, CostUp = 1 });
+        tables.ModeDimension.Add(new() { Id = 11, MaxLevel = 2, Cost = 10, CostUp = 1 });
+        tables.ModeContentScienceSetting = new() { PointUpgradeGoldCost = 10, PointUpgradeGoldCostUp = 1, PointUpgradeGoldCostUpPow = 1 };
     }
 }

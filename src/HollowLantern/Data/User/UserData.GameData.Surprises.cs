@@ -1,0 +1,35 @@
+namespace HollowLantern;
+
+public partial class UserData
+{
+    public partial class GameData
+    {
+        public ResultCode RefreshSurpriseBox(int seconds)
+        {
+            if (_surpriseData.Process(seconds)) Data?.OnSurpriseBoxStateChanged.SafeInvoke(this);
+            return ResultCode.Success;
+        }
+
+        public ResultCode RemoveSurpriseBox(int id) => TellSurprise(_surpriseData.RemoveBox(id));
+
+        public ResultCode TakeSurpriseBox(SurpriseBoxData data)
+        {
+            var result = _surpriseData.TakeBox(data);
+            if (result != ResultCode.Success || _gameMode != MasterGameModeType.Main) return result;
+            Progress(MasterMissionType.GetSupriseRewardAndBuff, 1);
+            return TellSurprise(result);
+        }
+
+        public ResultCode RestoreSurpriseData()
+        {
+            _surpriseData.Restore();
+            return ResultCode.Success;
+        }
+
+        private ResultCode TellSurprise(ResultCode result)
+        {
+            if (result == ResultCode.Success) Data?.OnSurpriseBoxStateChanged.SafeInvoke(this);
+            return result;
+        }
+    }
+}
