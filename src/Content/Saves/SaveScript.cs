@@ -66,7 +66,7 @@ public sealed class SaveScript(SteppedTime time, Action<string> print)
         {
             if (parameter.ParameterType.IsByRef) arguments.Add(null);
             else if (parameter.ParameterType == typeof(UserData)) arguments.Add(UserData.Data);
-            else if (parameter.ParameterType == typeof(UpgradeStatus)) arguments.Add(new UpgradeStatus());
+            else if (parameter.ParameterType == typeof(UpgradeStatus)) arguments.Add(new UpgradeStatus(UserData.Data.MainGame.GameMode, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.All, isInfoIncluded: false));
             else if (parameter.ParameterType == typeof(RewardResultInfo)) arguments.Add(new RewardResultInfo());
             else if (given.TryDequeue(out var word))
             {

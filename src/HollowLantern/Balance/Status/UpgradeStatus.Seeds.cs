@@ -1,0 +1,62 @@
+using static MasterData.MasterUpgradeType;
+using static MasterData.MasterUpgradeValueType;
+
+namespace HollowLantern;
+
+// What every stat is worth before the first bonus. Stats that aren't here exist only once a source gives them.
+public sealed partial class UpgradeStatus
+{
+    private void Seed()
+    {
+        Seed(
+            LargeNumber.One,
+            Gold, Power, DefaultWeaponDmg, DefaultWeaponUpgrade, AllWeaponDmg, AllWeaponSpd, BulletSpd, BulletDuration, BulletSize, MasterUpgradeType.WeaponEnhanceCostDown,
+            GoldBrickChance, DiamondBrickChance, RuneChance, BlockHpDown, ResearchCostDown, RankPowerDown, DivineBeastHpDown, PrestigeBonus, MiningSpeed,
+            ForgeSpeed, Ether, Tachyon, DFuel, DStone, BlessingEnergy, MiracleCrystal, RevelationLight, DestinyEnergy, QuantumPoint, TCrystal, Ash, MapDrop,
+            RuinDrop, LagrangeDrop, BattleHp, BattleAtk, ChallengeWallBlockHpDown, ChallengeLicenceGold, RankSpecialBonusUp);
+        Seed(LargeNumber.Zero, DefaultWeaponBounce, DefaultWeaponEnhance, TapBuff, AutoTap, ScienceRank, BlessingAccelLevel, RankSpecialBonusTime);
+
+        ReadOnlySpan<MasterUpgradeType> shownZeros =
+            [CriChance, SuperCriChance, DoubleShotChance, Rune, ArtifactDrop, KeepResearch, KeepField, KeepRank, SavePower, SaveSoul];
+        foreach (var type in shownZeros) Seed(type, LargeNumber.Zero);
+
+        var defaults = M.Data.DefaultValues;
+        Seed(DefaultBulletRegen, defaults.BulletRegen);
+        Seed(DefaultBulletMax, defaults.BulletMax);
+        Seed(DefaultWeaponSpd, defaults.WeaponSpd, Multiply, defaults.WeaponSpd);
+        Seed(CriDmg, defaults.CriDmg * 0.01, Percent, defaults.CriDmg);
+        Seed(SuperCriDmg, defaults.SuperCriDmg * 0.01, Percent, defaults.SuperCriDmg);
+        Seed(TapBuffBonus, defaults.TapBuffBonus, Percent, defaults.TapBuffBonus);
+        Seed(TapBuffMax, defaults.TapBuffMax);
+        Seed(MiningTimeLimit, defaults.MiningTimeLimit);
+
+        var weapons = M.Data.WeaponSetting;
+        Seed(AllWeaponLevel, weapons.EnhanceMaxDefault);
+        Seed(WeaponEnhanceBonus, weapons.EnhanceDmgBonus, Percent, weapons.EnhanceDmgBonus);
+
+        Seed(SoulEnhanceMaxLevelUp, M.Data.SoulMenuSetting.MultiplierLevelMax);
+        Seed(SciencePoint, M.Data.ScienceSetting.Point);
+        Seed(MeditationTime, LargeNumber.One, Add, M.Data.MeditationSetting.Time);
+        Seed(MeditationSkillLevel, M.Data.MeditationSetting.SkillLevelMax);
+        Seed(MiracleCrystalConversionCapacity, LargeNumber.One);
+        Seed(MiracleCrystalConversionTime, M.Data.OracleSetting.MiracleCrystalCreationTime);
+        Seed(MiracleChance, M.Data.OracleSetting.MiracleChance);
+        Seed(MiracleValue, M.Data.OracleSetting.MiracleValue);
+        Seed(RuneIncinerationSpeed, M.Data.RagnarokSetting.RuneIncinerationSpeed);
+        Seed(RuneIncinerationCapacity, M.Data.RagnarokSetting.RuneIncinerationCapacity);
+    }
+
+    /// <summary>Stats that begin without a line of their own.</summary>
+    private void Seed(LargeNumber value, params ReadOnlySpan<MasterUpgradeType> types)
+    {
+        foreach (var type in types) _upgrades.Values[type] = value;
+    }
+
+    private void Seed(MasterUpgradeType type, LargeNumber value) => Seed(type, value, Add, value);
+
+    private void Seed(MasterUpgradeType type, LargeNumber value, MasterUpgradeValueType shownAs, LargeNumber shown)
+    {
+        _upgrades.Values[type] = value;
+        if (IsInfoIncluded) AddUpgradeInfo(type, new(MasterElementType.None, 0, 0, null, shownAs, shown));
+    }
+}
