@@ -7,4 +7,6 @@ public partial class PlatformManager
 
     /// <summary>The store whose offers this build shows.</summary>
     public StoreType Store { get; } = StoreType.GooglePlayStore;
+
+    public RemoteConfig RemoteConfig { get; } = new();
 }

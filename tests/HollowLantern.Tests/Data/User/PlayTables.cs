@@ -29,6 +29,7 @@ internal static class PlayTables
         tables.Rank.Clear();
         for (var rank = 1; rank <= 20; rank++) tables.Rank.Add(new() { Rank = rank, Tier = rank > 12 ? 2 : 1, TierRank = rank > 12 ? rank - 12 : rank, Power = 100 * rank });
         tables.GameSetting = new() { BoardChangeTime = 5 };
+        tables.SystemAssist.Add(new() { Id = 20, Type = MasterSystemAssistType.FieldUnlock, UnlockRank = 5 });
         tables.PrestigeSetting = new() { Rank = 3, TimeLock = 600, SoulDivider = 100 };
     }
 

@@ -1,0 +1,13 @@
+namespace HollowLantern;
+
+/// <summary>Knows the game that is being played.</summary>
+public partial class GameManager
+{
+    public static GameManager Instance { get; } = new();
+
+    /// <summary>The running game; none between two games.</summary>
+    public Game? Game { get; set; }
+
+    public MasterGameModeType GameMode => Game?.GameMode ?? MasterGameModeType.None;
+    public UserData.GameData? GameData => Game?.GameData;
+}
