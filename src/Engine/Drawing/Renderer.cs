@@ -73,6 +73,7 @@ public sealed class Renderer
     /// <summary>Builds what changed since the last frame and draws everything. Costs nothing while nobody can see it.</summary>
     internal void Draw()
     {
+        (_painter as SdlPainter)?.Tidy(Environment.TickCount64);
         if (_window is { IsVisible: false } || ++_skipped < _interval) return;
         _skipped = 0;
         var isChanged = _order.Refresh();

@@ -66,6 +66,9 @@ public sealed class Texture : EngineObject
     /// <summary>What the renderer keeps for this texture.</summary>
     internal object? Uploaded { get; set; }
 
+    /// <summary>Whether the pixels can be read again after they were given free.</summary>
+    internal bool CanReload => _load is not null;
+
     /// <summary>The pixels, read now when they were not at hand.</summary>
     public byte[] Pixels => _pixels ??= _load!();
 

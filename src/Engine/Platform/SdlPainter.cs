@@ -12,10 +12,11 @@ internal sealed unsafe class SdlPainter : IPainter
     private sealed class Upload(SDL_Texture* handle)
     {
         public readonly SDL_Texture* Handle = handle;
-        public int Version;
+        public int Version, Frame;
+        public long UsedAt;
     }
 
-    private const int SweepInterval = 256; // Frames between two looks for textures that are gone.
+    private const long TidyInterval = 5_000, KeptUnused = 30_000; // Milliseconds.
 
     // Keeps what lies below only where the picture is.
     private static readonly SDL_BlendMode Keep = SDL_ComposeCustomBlendMode(
@@ -28,6 +29,7 @@ internal sealed unsafe class SdlPainter : IPainter
     private readonly Stack<PixelArea> _areas = [];
     private readonly nint[] _shrunk = new nint[SoftwareBlur.Steps];
     private int _width, _height, _open, _frames;
+    private long _now;
 
     public SdlPainter(SDL_Renderer* renderer) => _renderer = renderer;
 
@@ -40,7 +42,7 @@ internal sealed unsafe class SdlPainter : IPainter
         SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[0]);
         SDL_SetRenderDrawColorFloat(_renderer, background.R, background.G, background.B, 1f);
         SDL_RenderClear(_renderer);
-        if (++_frames % SweepInterval == 0) Sweep();
+        _frames++;
     }
 
     public void Draw(DrawBatches batches)
@@ -156,6 +158,7 @@ internal sealed unsafe class SdlPainter : IPainter
             texture.Change();
             _uploaded.Add(texture);
         }
+        (upload.Frame, upload.UsedAt) = (_frames, _now);
         if (upload.Version == texture.Version) return upload.Handle;
         upload.Version = texture.Version;
         var area = texture.ChangedArea;
@@ -185,12 +188,20 @@ internal sealed unsafe class SdlPainter : IPainter
         return to;
     }
 
-    private void Sweep()
+    /// <summary>
+    /// Gives up textures that are gone, and those that were long out of sight and can be read again. What the last picture
+    /// shows stays, however long ago that was drawn.
+    /// </summary>
+    /// <param name="now">Milliseconds of the machine's clock.</param>
+    public void Tidy(long now)
     {
+        if (now - _now < TidyInterval) return;
+        _now = now;
         for (var i = _uploaded.Count - 1; i >= 0; i--)
         {
-            if (_uploaded[i].Exists()) continue;
-            Drop(_uploaded[i]);
+            var (texture, upload) = (_uploaded[i], (Upload)_uploaded[i].Uploaded!);
+            if (texture.Exists() && (!texture.CanReload || upload.Frame == _frames || now - upload.UsedAt < KeptUnused)) continue;
+            Drop(texture);
             _uploaded.RemoveAt(i);
         }
     }

@@ -108,6 +108,28 @@ public class WindowTests
     }
 
     [Fact]
+    public void Textures_out_of_sight_are_given_up_and_come_back_when_they_are_shown()
+    {
+        using var sheet = new Sheet(300, 300, new WindowOptions { Width = 300, Height = 300, Driver = "offscreen" });
+        if (sheet.App.Window!.Painter is not SdlPainter painter) return; // Drawn by the processor, which needs the pixels at hand.
+        var reads = 0;
+        var image = sheet.Add<RawImage>(0, 0, 50, 50);
+        image.Texture = new Texture(1, 1, () => { reads++; return [255, 0, 0, 255]; });
+        sheet.Shoot();
+        painter.Tidy(Environment.TickCount64 + 100_000);
+        image.Color = Color.Parse("#808080");
+        sheet.Shoot();
+        Assert.Equal(1, reads);
+
+        image.Object.SetActive(false);
+        sheet.Shoot();
+        painter.Tidy(Environment.TickCount64 + 200_000);
+        image.Object.SetActive(true);
+        Assert.Equal("#800000", sheet.Shoot().At(10, 10));
+        Assert.Equal(2, reads);
+    }
+
+    [Fact]
     public void A_screen_on_which_nothing_moves_is_drawn_once()
     {
         using var sheet = new Sheet(300, 300, new WindowOptions { Width = 300, Height = 300, Driver = "offscreen" });
