@@ -48,9 +48,4 @@ public partial class UserData
         public readonly int DimensionIndex => new ExplorationAreaId(Id).DimensionIndex;
         public readonly bool IsCompleted => ZoneStates is not null && CompletedZoneCount >= ZoneStates.Length;
     }
-
-    public partial class ShopData
-    {
-        public void Init(MasterGameModeType gameMode) => _gameMode = gameMode;
-    }
 }
