@@ -3,6 +3,7 @@ using Content.Saves;
 using Content.Tables;
 using Engine;
 using HollowLantern;
+using MasterData;
 using Newtonsoft.Json;
 using QuenAsset;
 
@@ -22,7 +23,8 @@ public static class SaveCommand
             var time = new SteppedTime(DateTimeOffset.UtcNow, TimeZoneInfo.Local);
             (Surroundings.Time, Surroundings.Random) = (time, new RandomSource(1));
             DataUtil.UseFolder(folder);
-            GameContent.Load(root);
+            M.UseSource(() => TableSource.Read(root).Tables.ToBytes());
+            M.Load(force: true);
             UserData.LoadFromFile();
             UserData.Data.Ready();
 
