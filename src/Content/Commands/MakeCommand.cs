@@ -9,6 +9,14 @@ public static class MakeCommand
         int[] results = [ArtCommand.Run(root, []), SoundCommand.Run(root, []), TemplatesCommand.Run(root)];
         // Not all tables are filled yet, so a draft will do.
         TablesCommand.Build(root, draft: true);
+        CopyPages(root);
         return results.Max();
+    }
+
+    /// <summary>Pages that the player's browser shows lie beside the packs as they are.</summary>
+    private static void CopyPages(string root)
+    {
+        var pages = Directory.CreateDirectory(Path.Combine(root, "build", "content", "pages")).FullName;
+        foreach (var file in Directory.GetFiles(Path.Combine(root, "content", "pages"))) File.Copy(file, Path.Combine(pages, Path.GetFileName(file)), overwrite: true);
     }
 }

@@ -14,9 +14,10 @@ public sealed class Device
 {
     private readonly Log _log;
     private readonly bool _isShared;
+    private readonly string? _content;
 
     internal Device(ApplicationOptions options, Window? window, Log log) =>
-        (_log, _isShared, Version, Culture) = (log, window is not null, options.Version, CultureInfo.CurrentUICulture);
+        (_log, _isShared, _content, Version, Culture) = (log, window is not null, options.ContentFolder, options.Version, CultureInfo.CurrentUICulture);
 
     /// <summary>The game has shops and online settings for phones only, so a desktop counts as one.</summary>
     public DevicePlatform Platform => DevicePlatform.Android;
@@ -54,12 +55,12 @@ public sealed class Device
     public Uri? OpenedAddress { get; private set; }
 
     /// <summary>
-    /// Shows a page in the player's browser. Takes whole addresses of the web only: others could start programs or show
-    /// files. A run without a window only remembers it.
+    /// Shows a page in the player's browser. Takes whole addresses of the web and pages that came with the program, as
+    /// "pages/terms.html": others could start programs or show files. A run without a window only remembers it.
     /// </summary>
     public bool OpenAddress(string? address)
     {
-        if (!IsWebAddress(address, out var page))
+        if (!IsWebAddress(address, out var page) && !IsOwnPage(address, out page))
         {
             _log.Warning($"Not opened, since it is no address of the web: \"{address}\".");
             return false;
@@ -68,6 +69,16 @@ public sealed class Device
         if (!_isShared || SDL_OpenURL(page.AbsoluteUri)) return true;
         _log.Warning($"Can't open {page.AbsoluteUri}: {SDL_GetError()}.");
         return false;
+    }
+
+    private bool IsOwnPage(string? address, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Uri? page)
+    {
+        page = null;
+        // Only one that lies there under just that name.
+        var folder = Path.GetFullPath(Path.Combine(_content ?? "", "pages"));
+        if (_content is null || address is null || !Directory.Exists(folder)) return false;
+        var file = Array.Find(Directory.GetFiles(folder, "*.html"), file => address == "pages/" + Path.GetFileName(file));
+        return file is not null && Uri.TryCreate(file, UriKind.Absolute, out page);
     }
 
     /// <summary>Whether a text is a whole http or https address.</summary>

@@ -19,4 +19,19 @@ public class DeviceTests
         Assert.Equal(opened is not null, app.Device.OpenAddress(address));
         Assert.Equal(opened, app.Device.OpenedAddress?.AbsoluteUri);
     }
+
+    [Fact]
+    public void Pages_of_the_program_itself_are_opened_too()
+    {
+        var content = Directory.CreateTempSubdirectory("content").FullName;
+        Directory.CreateDirectory(Path.Combine(content, "pages"));
+        File.WriteAllText(Path.Combine(content, "secret.html"), "");
+        File.WriteAllText(Path.Combine(content, "pages", "terms.html"), "");
+        using var app = new Application(new ApplicationOptions { DataFolder = content, ContentFolder = content });
+        app.Log.ConsoleLevel = (LogLevel)99;
+        foreach (var address in new[] { "pages/../secret.html", "secret.html", "pages/none.html", Path.Combine(content, "pages", "terms.html") }) Assert.False(app.Device.OpenAddress(address));
+        Assert.True(app.Device.OpenAddress("pages/terms.html"));
+        Assert.True(app.Device.OpenedAddress!.IsFile);
+        Directory.Delete(content, true);
+    }
 }
