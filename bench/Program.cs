@@ -13,6 +13,7 @@ var subjects = new Dictionary<string, Action>
     ["tweens"] = TweenBench.Run,
     ["scene"] = BusyScene.Run,
     ["interface"] = InterfaceBench.Run,
+    ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
