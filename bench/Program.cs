@@ -15,6 +15,7 @@ var subjects = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
+    ["sound"] = SoundBench.Run,
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
     ["payload"] = PayloadBench.Run,

@@ -9,7 +9,7 @@ internal static class SoundPacking
     /// <summary>Frames in a block: 43 ms.</summary>
     public const int Block = 2048;
 
-    public const int MostOrder = 20, OrderBits = 5, CoefficientBits = 14, ShiftBits = 4, StepBits = 4, WidthBits = 5, FirstBits = 18;
+    public const int MostOrder = 12, OrderBits = 5, CoefficientBits = 14, ShiftBits = 4, StepBits = 4, WidthBits = 5, FirstBits = 18;
 
     /// <summary>Samples that share the width of their differences.</summary>
     public const int Part = 128;
@@ -88,9 +88,9 @@ internal static class SoundPacking
         var sum = 0.0;
         for (var i = from; i < to; i++)
         {
-            long foretold = 0;
-            for (var j = 0; j < coefficients.Length; j++) foretold += (long)coefficients[j] * values[i - 1 - j];
-            var difference = values[i] - (int)(foretold >> shift);
+            var foretold = 0; // May run over, here as in the unpacker.
+            for (var j = 0; j < coefficients.Length; j++) foretold += coefficients[j] * values[i - 1 - j];
+            var difference = values[i] - (foretold >> shift);
             differences[i - from] = (uint)((difference << 1) ^ (difference >> 31)); // 0, −1, 1, −2, 2 …
             sum += differences[i - from];
         }
