@@ -13,10 +13,10 @@ public static class Battle
 
     public static IEnumerable<Recording> All() =>
     [
-        new("battle/sfx_fire_ball", () => Play((0, Pop(300, 520, .05)))) { Loudness = -36 },
-        new("battle/sfx_fire_dart", () => Play((0, Pop(620, 900, .03).Scale(.5)), (0, Evening.Swish(.09, 2600, 4600, .35)))) { Loudness = -37 },
-        new("battle/sfx_fire_spinner", () => Play((0, Pop(420, 640, .02).Scale(.3)), (0, Whir(.22, 34)))) { Loudness = -36 },
-        new("battle/sfx_fire_bomb", () => Play((0, Pop(110, 190, .11)), (0, Woods.Knock(150, .4, new(1))))) { Loudness = -33 },
+        new("battle/sfx_fire_ball", () => Play((0, Woods.Pop(300, 520, .05)))) { Loudness = -36 },
+        new("battle/sfx_fire_dart", () => Play((0, Woods.Pop(620, 900, .03).Scale(.5)), (0, Evening.Swish(.09, 2600, 4600, .35)))) { Loudness = -37 },
+        new("battle/sfx_fire_spinner", () => Play((0, Woods.Pop(420, 640, .02).Scale(.3)), (0, Whir(.22, 34)))) { Loudness = -36 },
+        new("battle/sfx_fire_bomb", () => Play((0, Woods.Pop(110, 190, .11)), (0, Woods.Knock(150, .4, new(1))))) { Loudness = -33 },
         new("battle/sfx_fire_beam", () => Play((0, Hum("a5", .2)))) { Loudness = -36 },
         .. Stages.Select(static (hertz, i) => new Recording($"battle/sfx_hit_{i + 1}", () => Play((0, Woods.Block(hertz, .6, new(i))))) { Loudness = -33 }),
         new("battle/sfx_hit_critical", () => Play((0, Woods.Block(523, .9, new(7))), (0, Woods.Block(784, .8, new(8))), (.045, Woods.Block(1047, .7, new(9))))) { Loudness = -29 },
@@ -31,20 +31,6 @@ public static class Battle
     private static Tape Play(params (double At, float[] Track)[] tracks) => Room.Box.Play(.2, tracks);
 
     private static float[] Pluck(string tone) => Tines.Pluck(Pitch.Of(tone)!.Value, .5, new Dice(tone[0])).Damp(.3);
-
-    /// <summary>A cork that leaves a wooden pipe: the tone jumps up as it opens.</summary>
-    private static float[] Pop(double from, double to, double seconds)
-    {
-        var track = new float[(int)(seconds * 3 * Tape.Rate)];
-        var angle = 0.0;
-        for (var i = 0; i < track.Length; i++)
-        {
-            var time = (double)i / Tape.Rate;
-            angle += 2 * Math.PI * (from + (to - from) * Math.Min(1, time / seconds)) / Tape.Rate;
-            track[i] = (float)(Math.Sin(angle) * Math.Min(1, time / .003) * Math.Exp(-time / (seconds * .45)) * (1 - (double)i / track.Length));
-        }
-        return track.Mix(Struck.Burst(new(1), .02, .002, Filter.Band(to * 2.5, 1)), .25);
-    }
 
     /// <summary>Blades that cut the air some times a second.</summary>
     private static float[] Whir(double seconds, double cuts)

@@ -48,13 +48,13 @@ public static class CalmTheme
         song.Kalimba.Play(21, Night, .6);
         song.Second.Play(21, "g4 - - - - - | g4 - - - - . | e4 - - - - - | d4 - - - - . | e4 - - - - - | e4 - - - - . | e4 - - - - - | d#4 - - - - . |" +
             "e4 - - - - - | e4 - - - - . | e4 - - - - - | d4 - - - - . | e4 - - - - - | eb4 - - - - . | d4 - - - - - | d4 - - - - .", .48);
-        song.Bass.Break(21, NightGround, "0 - - - - -", .5);
+        song.Bass.Break(21, NightGround, "0 - - - 2? -", .5);
 
         // Home: both together.
         song.Chords.Break(37, Ground, "0 1 2 3 2 1", .42);
         song.Kalimba.Play(37, Theme, .58);
         song.Clarinet.Play(37, Below, .5);
-        song.Bass.Break(37, Ground, "0 - - - 0? -", .52);
+        song.Bass.Break(37, Ground, "0 - - - 2? -", .52);
         song.Bells.Play(39, "b6 - - - - - | . . . . . .", .4);
         song.Bells.Play(47, "b6 - - - - - | g6 - - - - -", .4);
 

@@ -38,7 +38,7 @@ public static class TitleTheme
         // The thumb piano tells the theme.
         song.Chords.Break(5, Ground, "0 1 3 2 4 2 3 1", .42);
         song.Kalimba.Play(5, Theme, .66);
-        song.Bass.Break(9, "C/E | Am7 | Dm7 G7 | C6", "0 - - - 0? - - -", .5);
+        song.Bass.Break(9, "C/E | Am7 | Dm7 G7 | C6", "0 - - - 2? - - -", .5);
 
         // The clarinet sings it, and the thumb piano answers where it breathes.
         song.Chords.Break(13, Ground, "0 1 3 2 4 2 3 1", .44);
@@ -46,7 +46,7 @@ public static class TitleTheme
         song.Kalimba.Play(14, ". . . . . . e5 g5", .5);
         song.Kalimba.Play(16, ". . g5 a5 b5 d6 b5 -", .5);
         song.Kalimba.Play(20, ". . e5 g5 c6 - g5 -", .5);
-        song.Bass.Break(13, Ground, "0 - - . 0? - - 0", .6);
+        song.Bass.Break(13, Ground, "0 - - 0? 2 - - -", .6);
         song.Drums.Play(13, "f?+s - - - t? - - - |".Times(3) + "f?+s - - - t? - t? t? |" + "f+s - - - t - - t? |".Times(3) + "f - - - t - t? t", .5);
 
         // They talk.
@@ -55,14 +55,14 @@ public static class TitleTheme
         song.Kalimba.Play(22, ". . . . . d6 b5 g5", .5);
         song.Kalimba.Play(24, ". . d6 b5 g5 - d5 -", .5);
         song.Kalimba.Play(28, ". . . . . . b4 d5", .5);
-        song.Bass.Break(21, BridgeGround, "0 - - 0? 0 - - -", .62);
+        song.Bass.Break(21, BridgeGround, "0 - - 2? 0 - 2? -", .62);
         song.Drums.Play(21, "f - s - t - s t? |".Times(7) + "f - s - t - t t", .5);
 
         // All lanterns burn: one sings, the other plays a third above.
         song.Chords.Break(29, Ground, "0 1 3 2 4 2 3 1", .5);
         song.Clarinet.Play(29, Theme, .74);
         song.Kalimba.Play(29, Above, .58);
-        song.Bass.Break(29, Ground, "0 - - 0? 0 - - 0?", .66);
+        song.Bass.Break(29, Ground, "0 - - 0? 2 - - 0?", .66);
         song.Drums.Play(29, "f - s t? t - s t? |".Times(3) + "f - s - t t? t t |" + "f - s t? t - s t? |".Times(3) + "f+s - - - t? - - -", .56);
         song.Bells.Play(29, "g6 - - - - - - - | . . . . . . . . | c7 - - - - - - - | . . . . d7 - - - | g6 - - - - - - - | . . . . . . . . | a6 - - - - - - - | e6 - g6 - c7 - - -", .5);
 

@@ -1,11 +1,16 @@
 using System.Collections.Concurrent;
+using System.Text.Json;
 using Engine;
 
 namespace Content.Sound;
 
 /// <summary>Sounds that are made and packed together.</summary>
 /// <param name="Source">The file or folder of their recipes below content/sound.</param>
-public sealed record Shelf(string Name, string Source, Func<IEnumerable<Recording>> Recordings);
+public sealed record Shelf(string Name, string Source, Func<IEnumerable<Recording>> Recordings)
+{
+    /// <summary>Rows from elsewhere that its sounds follow: a change in them makes it anew.</summary>
+    public object? Data { get; init; }
+}
 
 /// <summary>Plays all recipes that changed and packs what was recorded.</summary>
 public sealed class SoundBuild(string root, Shelf[] shelves)
@@ -25,7 +30,7 @@ public sealed class SoundBuild(string root, Shelf[] shelves)
     {
         var shared = _recipes.Fingerprint(SharedSources);
         var stale = shelves
-            .Select(shelf => (Shelf: shelf, Print: _recipes.Fingerprint(["content/sound/" + shelf.Source], shared)))
+            .Select(shelf => (Shelf: shelf, Print: _recipes.Fingerprint(["content/sound/" + shelf.Source], shared + JsonSerializer.Serialize(shelf.Data))))
             .Where(work => !_recipes.IsFresh(PackOf(work.Shelf), work.Print))
             .ToArray();
 

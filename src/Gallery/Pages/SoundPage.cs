@@ -9,6 +9,7 @@ public sealed class SoundPage : Component
     [Field] private Text _time = null!, _said = null!;
     [Field] private Slider _place = null!;
     [Field] private SceneObject _pieces = null!;
+    [Field] private Button _item = null!;
 
     private readonly AudioSource[] _voices = new AudioSource[8];
     private AudioSource _music = null!;
@@ -65,6 +66,16 @@ public sealed class SoundPage : Component
             _voices[i] = Scene.Create("Voice", Object, isRect: true).Add<AudioSource>();
             _voices[i].PlayOnAwake = false;
         }
+        foreach (var used in App.Resources.LoadAll<AudioClip>("Sound/sfx")) AddItem(used.Name);
+    }
+
+    /// <summary>An item that is used: "sfx_QHL_item_gold_tonic" shows the tonic.</summary>
+    private void AddItem(string sound)
+    {
+        var key = Scene.Instantiate(_item, _item.Object.Parent);
+        key.Object.Find("face")!.Get<Image>()!.Sprite = App.Resources.Load<Sprite>("Icon/atlas_icon/ui_" + sound[(sound.IndexOf("_item", StringComparison.Ordinal) + 1)..]);
+        key.Clicked += () => PlaySfx("sfx/" + sound);
+        key.Object.SetActive(true);
     }
 
     protected override void OnUpdate()

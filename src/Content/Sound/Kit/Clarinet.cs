@@ -22,7 +22,7 @@ public static class Clarinet
         var end = tones[^1].Start + tones[^1].Length - first;
         var track = new float[(int)((end + 0.4) * Tape.Rate)];
         var air = Filter.Band(1700, 0.5);
-        double pitch = tones[0].Pitch, breath = 0, angle = 0, drift = 0;
+        double pitch = tones[0].Pitch, breath = 0, angle = 0, drift = 0, unrest = 0;
         var (at, gains, known) = (0, new double[Overtones], -1);
         for (var i = 0; i < track.Length; i++)
         {
@@ -40,8 +40,10 @@ public static class Clarinet
             var aim = rest > 0 || goesOn ? tone.Force * Swell(age, tone.Length) * (tone.IsBound && age < 0.03 ? 0.72 : 1) : 0;
             breath += (aim - breath) / ((aim > breath ? 0.028 : 0.045) * Tape.Rate);
 
-            var tremble = Math.Clamp((age - 0.4) / 0.6, 0, 1) * Math.Sin(2 * Math.PI * 4.9 * time);
+            // No breath is even, and no lip holds quite still.
+            unrest += (dice.Noise() * 5 - unrest) / (0.05 * Tape.Rate);
             drift += (dice.Noise() * 5 - drift) / (0.12 * Tape.Rate);
+            var tremble = Math.Clamp((age - 0.4) / 0.6, 0, 1) * Math.Sin(2 * Math.PI * 4.9 * time);
             var hertz = Pitch.Hertz(pitch + tremble * 0.07 + drift);
             angle += 2 * Math.PI * hertz / Tape.Rate;
             if (angle > Math.PI) angle -= 2 * Math.PI;
@@ -50,7 +52,7 @@ public static class Clarinet
                 known = i / 64;
                 Blend(gains, hertz, breath);
             }
-            track[i] = (float)((Sum(angle, gains) * (1 + 0.05 * tremble) + air.Pass(dice.Noise()) * (0.012 + (age < 0.05 && !tone.IsBound ? 0.02 : 0))) * breath);
+            track[i] = (float)((Sum(angle, gains) * (1 + 0.05 * tremble) + air.Pass(dice.Noise()) * (0.012 + (age < 0.05 && !tone.IsBound ? 0.02 : 0))) * breath * (1 + unrest));
         }
         return track;
     }

@@ -32,4 +32,18 @@ public static class Woods
         }
         return track;
     }
+
+    /// <summary>A cork that leaves a wooden pipe: the tone jumps up as it opens.</summary>
+    public static float[] Pop(double from, double to, double seconds)
+    {
+        var track = new float[(int)(seconds * 3 * Tape.Rate)];
+        var angle = 0.0;
+        for (var i = 0; i < track.Length; i++)
+        {
+            var time = (double)i / Tape.Rate;
+            angle += 2 * Math.PI * (from + (to - from) * Math.Min(1, time / seconds)) / Tape.Rate;
+            track[i] = (float)(Math.Sin(angle) * Math.Min(1, time / 0.003) * Math.Exp(-time / (seconds * 0.45)) * (1 - (double)i / track.Length));
+        }
+        return track.Mix(Struck.Burst(new(1), 0.02, 0.002, Filter.Band(to * 2.5, 1)), 0.25);
+    }
 }

@@ -20,6 +20,9 @@ public sealed class Part(Song song, Instrument instrument)
     /// <summary>How much of the room is heard with it.</summary>
     public double Room { get; init; }
 
+    /// <summary>Breaks chords from their bass on instead of from the lowest thumb.</summary>
+    public bool IsBass { get; init; }
+
     /// <summary>Plays a line of <see cref="Notes"/> from a bar on; the first bar is 1.</summary>
     /// <param name="force">0 to 1.</param>
     /// <param name="steps">Words in a beat.</param>
@@ -31,7 +34,7 @@ public sealed class Part(Song song, Instrument instrument)
 
     /// <summary>
     /// Breaks chords: "C | Am7 G" has one for the first bar and two for the second. The pattern is a line of notes
-    /// whose tones are numbers: 0 is the bass, 1 the chord's lowest tone, 2 the next one. It is repeated to the last chord.
+    /// whose tones are numbers: 0 is the bass, 1 the chord's lowest tone after it, 2 the next one. It is repeated to the last chord.
     /// </summary>
     public void Break(int bar, string chords, string pattern, double force = .5, int steps = 2)
     {
@@ -47,7 +50,8 @@ public sealed class Part(Song song, Instrument instrument)
                 var names = bars[(int)(beat / song.Beats)];
                 var chord = names[(int)(beat % song.Beats * names.Length / song.Beats)];
                 if (!int.TryParse(mark.Name, out var number)) throw new FormatException($"\"{mark.Name}\" is no number of a chord's tone.");
-                Add(bar, mark with { Beat = beat }, number == 0 ? chord.Bass(LowestBass) : chord.Tone(number, LowestThumb), null, force);
+                var bass = chord.Bass(LowestBass);
+                Add(bar, mark with { Beat = beat }, number == 0 ? bass : chord.Tone(number, IsBass ? bass + 1 : LowestThumb), null, force);
             }
         }
     }

@@ -17,7 +17,7 @@ public sealed class Song
         _bars = bars;
         Kalimba = new(this, Plucked.Kalimba) { Gain = .62, Pan = .1, Room = .3 };
         Chords = new(this, Plucked.Kalimba) { Gain = .21, Pan = -.25, Room = .3 };
-        Bass = new(this, Plucked.Bass) { Gain = .45, Room = .08 };
+        Bass = new(this, Plucked.Bass) { IsBass = true, Gain = .45, Room = .08 };
         Clarinet = new(this, Blown.Clarinet) { Gain = .46, Pan = .22, Room = .45 };
         Second = new(this, Blown.Clarinet) { Gain = .3, Pan = -.35, Room = .5 };
         Drums = new(this, Brushes.Drummer) { Gain = .5, Room = .2 };
