@@ -55,7 +55,7 @@ public sealed partial class UpgradeStatus
     {
         foreach (var membership in M.Data.MembershipList)
         {
-            if (UserData.Data.GetStateValue(membership.Id) < 1) continue;
+            if (UserData.Data.GetStateValue(membership.Id!) < 1) continue;
             foreach (var row in M.Data.MembershipStatList)
             {
                 if (row.Id == membership.Id) AddBonus(row.UpgradeType, row.ValueType, row.Value, Membership, membership.Sort, $"{Name("pr_" + membership.Id)}");

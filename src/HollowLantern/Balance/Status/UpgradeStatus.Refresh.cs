@@ -35,6 +35,36 @@ public sealed partial class UpgradeStatus
         AddSoulAltar(game);
         AddSoulUpgrades(game);
 
+        AddSciencePointUpgrades(game);
+        AddInnovations(game);
+        AddDevilOrders(game);
+        AddWarAILearning(game);
+        AddGoldenPowers(game);
+
+        AddTruthTree(game);
+        AddMeditations(game);
+        AddTruthPath(game);
+        AddTruthUpgrades(game);
+
+        AddMysticCubes(game);
+        AddEternityCubes(game);
+        AddTachyonUpgrade(game);
+        AddExplorations(game);
+
+        AddOracle(game);
+        AddNexus(game);
+        AddDimensionalSystems(game);
+        AddRagnarok(game);
+        AddScienceRank(game);
+
+        if (ContentTypes.HasFlag(ModeContent)) AddModeContents(game);
+        if (TemporaryTypes.HasFlag(TemporaryType.GameEvent)) AddBuffEvents();
+        if (TemporaryTypes.HasFlag(TemporaryType.Booster)) AddBoosters();
+        if (TemporaryTypes.HasFlag(TemporaryType.Item)) AddItems();
+        if (TemporaryTypes.HasFlag(TemporaryType.SurpriseBuff)) AddSurpriseBuffs(game);
+        AddBuffBoxes();
+        AddDiveTimeLimit();
+
         _special3WeaponCount = game.Special3WeaponCount;
     }
 
