@@ -37,12 +37,6 @@ public partial class UserData
         public readonly bool IsTimeValid => !IsLocked && !IsExpired;
     }
 
-    public partial record struct EternityCubeData
-    {
-        /// <summary>Whether every source was handed in.</summary>
-        public readonly bool IsAllCompleted => M.Data.TryGetEternityCube(Id, out var row) && Flags == (1 << row.ArtifactCount) - 1;
-    }
-
     public partial record struct ExplorationDimensionData
     {
         public readonly bool IsUnlocked => Unlock > 0;
