@@ -48,7 +48,7 @@ if (line is { IsHeadless: false, Speed: null })
         Window = window,
         HasSound = true,
     });
-    return Play(app, app.Run);
+    return app.Window is null ? 1 : Play(app, app.Run); // The log says why.
 }
 using var driver = new Driver(new DriverOptions
 {
@@ -72,11 +72,13 @@ int Play(Application app, Action run)
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);
 
     GalleryFrame.Open(app);
-    foreach (var folder in line.IsHeadless ? [] : Folders.Sources) new ContentFolder(app, folder).Watch();
+    ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
+    foreach (var source in sources) source.Watch();
     if (line.Commands is { } commands) app.Scene.Create("Commands").Add<CommandRunner>().Run(commands);
     if ((line.Length ?? (line.IsHeadless ? 20.0 : null)) is { } length) app.MainThread.After((float)length, app.Lifetime.Quit);
 
     run();
+    foreach (var source in sources) source.Dispose();
     if (line.Picture is { } picture) app.Renderer.ReadPicture().Save(picture);
     return line.IsHeadless && errors > 0 ? 1 : 0;
 
