@@ -39,6 +39,17 @@ public class ServiceRecordTests : GameStage
     }
 
     [Fact]
+    public void Player_shows_what_is_open()
+    {
+        var save = J.Decode<UserData>("""
+            {"id":"me","c":[17],"dv":{"9001":{"id":9001,"v":3},"9002":{"id":9002}},
+             "g_m":{"sc_r":5,"el":6,"cd":{"6001":{"id":6001,"v":2},"6002":{"id":6002}},"mc":{"15001":{"id":15001,"c":[{"l":1,"g":4},{"g":4}]},"15002":{"id":15002}}}}
+            """);
+        var own = new ServiceUserStatistics(save);
+        Assert.Equal("""{"v":1,"id":"me","c_g":-100.0,"c_p":-100.0,"c_s":-100.0,"c_c":-100.0,"c_t":-100.0,"c_d":-100.0,"c_q":-100.0,"c_a":-100.0,"r_m":-1,"r_s":5,"r_d":-1,"r_w":-1,"r_g":-1,"c_u":-1,"l_e":-1,"l_a":-1,"cv":{},"cd":{"6001":{"id":6001,"v":2}},"dv":{"9001":{"id":9001,"v":3}},"mc":{"15001":{"id":15001,"g":[4,-1]},"15002":{"id":15002}},"ds":{}}""", J.Encode(own));
+    }
+
+    [Fact]
     public void Mail_asks_for_attention_until_it_is_read_and_taken()
     {
         var day = TimeSpan.FromDays(1);
