@@ -18,7 +18,7 @@ public static class Items
         // Hours of work in a moment: the picks swing, the clock runs, the incense burns down.
         FastMining => [.. Run(5, .11, .8, i => Woods.Block(i % 2 == 0 ? 420 : 560, .7, new(i))), (.5, Tine(72)), (.58, Tine(76)), (.66, Tine(79))],
         FastSciencePoint => [.. Run(9, .09, .86, i => Woods.Block(880 + 40 * i, .35, new(i))), (.5, Bells.Small(84, .5)), (.6, Bells.Small(91, .5))],
-        FastEther => [(0, Evening.Swish(.5, 700, 3600, .35)), (.3, Bells.Small(79, .5)), (.5, Bells.Small(86, .5)), (.7, Bells.Small(90, .4))],
+        FastEther => [(0, Woods.Block(640, .4, new(1))), (0, Evening.Swish(.5, 700, 3600, .35)), (.3, Bells.Small(79, .5)), (.5, Bells.Small(86, .5)), (.7, Bells.Small(90, .4))],
         // A toy is wound up and hops off.
         AutoTap => [.. Run(10, .07, .93, i => Woods.Block(700, .3 + .03 * i, new(i))), (.56, Tine(79)), (.7, Tine(84)), (.84, Tine(79))],
         // Everything else is a bottle: the cork, a gulp, and it warms from within.
