@@ -11,12 +11,12 @@ public static partial class C
     public static List<DecWeightValue<ElementInfo>>? GetGachaElements(UserData.IReadOnlyGameData? gameData, string gachaId, List<DecWeightValue<ElementInfo>>? list = null) =>
         gameData is null ? list : GetGachaElements(gameData.GameMode, gachaId, list, gameData.GetCardData);
 
-    /// <summary>The pool of a player who has no cards yet.</summary>
+    /// <summary>The pool for what the player has in a mode.</summary>
     public static List<DecWeightValue<ElementInfo>>? GetGachaElements(MasterGameModeType mode, string gachaId, List<DecWeightValue<ElementInfo>>? list = null) =>
-        GetGachaElements(mode, gachaId, list, cards: null);
+        UserData.Data.GetGameData(mode) is { } game ? GetGachaElements(mode, gachaId, list, game.GetCardData) : list;
 
     private static List<DecWeightValue<ElementInfo>>? GetGachaElements(
-        MasterGameModeType mode, string gachaId, List<DecWeightValue<ElementInfo>>? list, Func<int, UserData.CardData>? cards)
+        MasterGameModeType mode, string gachaId, List<DecWeightValue<ElementInfo>>? list, Func<int, UserData.CardData> cards)
     {
         if (!M.Data.GachaList.TryFind(row => row.Mode == mode && row.Id == gachaId, out _)) return list;
         list ??= [];
@@ -27,7 +27,7 @@ public static partial class C
         return list;
     }
 
-    private static void AddRow(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData>? cards)
+    private static void AddRow(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData> cards)
     {
         var isOne = row.ItemId != 0 || row.ItemSubId != 0;
         var (data, standardGrade) = (M.Data, row.Grade.ToStandard());
@@ -60,7 +60,7 @@ public static partial class C
         foreach (var line in lines) list.Add(new() { Value = line, Weight = (decimal)row.Chance / lines.Count });
     }
 
-    private static void AddCards(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData>? cards)
+    private static void AddCards(List<DecWeightValue<ElementInfo>> list, MasterGachaReward row, MasterGameModeType mode, Func<int, UserData.CardData> cards)
     {
         var family = M.Data.CardList.Where(card =>
             !card.IsUltimate &&
@@ -69,13 +69,14 @@ public static partial class C
         if (family.Count == 0) return;
 
         var share = (decimal)row.Chance / family.Count;
-        var complete = cards is null ? 0 : family.RemoveAll(card => IsComplete(card, cards(card.Id)));
+        var complete = family.RemoveAll(card => IsCardComplete(card, cards(card.Id)));
         foreach (var card in family) list.Add(new() { Value = CardLine(row, card), Weight = share });
         if (complete > 0 && GetRewardElements(row.AlternativeReward) is [var alternative, ..])
             list.Add(new() { Value = alternative, Weight = share * complete });
     }
 
-    private static bool IsComplete(MasterCard card, UserData.CardData owned) =>
+    /// <summary>Whether a player has all copies that the card can use.</summary>
+    public static bool IsCardComplete(MasterCard card, UserData.CardData owned) =>
         owned.Level >= M.CardLevelMax || owned.Count >= GetCardLevelUpCountToMax(card.Grade, owned.Level);
 
     private static ElementInfo CardLine(MasterGachaReward row, MasterCard card) => Line(row, row.RewardMode, card.Id, card.Grade.ToExtended());
