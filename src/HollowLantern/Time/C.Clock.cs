@@ -9,6 +9,9 @@ public static partial class C
     public static DateTime DateTimeNow => DateTimeUtcNow.ToLocal();
     public static DateTime DateTimeUtcNow => Surroundings.Time.GetUtcNow().UtcDateTime;
 
+    /// <summary>When the player's next day begins.</summary>
+    public static Timestamp NextMidnight => DateTimeNow.Date.AddDays(1);
+
     public static string GetFullTimeString(DateTime time) => time.ToLocal().ToString("G");
     public static string GetAdminTimeString(DateTime time) => time.ToUtc().ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 

@@ -35,6 +35,12 @@ public static partial class M
     public static IReadOnlyList<int> TombstoneOfSageMissions { get; private set; } = [];
     public static IReadOnlyList<int> TravelerMissions { get; private set; } = [];
 
+    /// <summary>The missions of each group, in the order of the file.</summary>
+    public static ILookup<string?, MasterMission> GroupMissions { get; private set; } = Array.Empty<MasterMission>().ToLookup(row => row.GroupId);
+
+    /// <summary>The stage rows of each mission, in the order of the file.</summary>
+    public static ILookup<int, MasterMissionStage> MissionStages { get; private set; } = Array.Empty<MasterMissionStage>().ToLookup(row => row.Id);
+
     /// <summary>The researches of each tier, in the order of the file.</summary>
     public static ILookup<int, MasterUpgrade> TierResearches { get; private set; } = Array.Empty<MasterUpgrade>().ToLookup(row => row.Tier);
     public static int DimensionTechCenterId { get; private set; }
@@ -71,6 +77,8 @@ public static partial class M
         DevilOrderDivineBeastMin = LowestDevilOrder(DataIdType.DivineBeast);
         MainEventId = Data.MainEventList.ToDictionary(row => row.EventId, row => row.Id!);
         TruthTreeCenterId = Data.GetTruthTree(row => row.Circle == 0).Id;
+        GroupMissions = Data.MissionList.ToLookup(row => row.GroupId);
+        MissionStages = Data.MissionStageList.ToLookup(row => row.Id);
         TombstoneOfSageMissions = MissionsOf("sage");
         TravelerMissions = MissionsOf("traveler");
         DimensionTechCenterId = Data.GetDimensionTech(row => row.Circle == 0).Id;
@@ -100,7 +108,7 @@ public static partial class M
         return ranges;
     }
 
-    private static int[] MissionsOf(string group) => [.. Data.FindAllMission(row => row.GroupId == group).Select(row => row.Id)];
+    private static int[] MissionsOf(string group) => [.. GroupMissions[group].Select(row => row.Id)];
 
     private static int LowestDevilOrder(DataIdType kind) => Data.DevilOrderList.Min(row => row.Id / 1000 == (int)kind ? row.Id : int.MaxValue);
 
@@ -111,9 +119,9 @@ public static partial class M
     /// <summary>The first row that covers a stage of a mission, or the empty handle.</summary>
     public static MasterMissionStage GetMissionStage(int missionId, int stage)
     {
-        foreach (var row in Data.MissionStageList)
+        foreach (var row in MissionStages[missionId])
         {
-            if (row.Id != missionId || row.Stage > stage) continue;
+            if (row.Stage > stage) continue;
             if (row.StageMax < 0 || Math.Max(row.Stage, row.StageMax) >= stage) return row;
         }
         return default;

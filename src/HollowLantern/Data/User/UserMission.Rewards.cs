@@ -1,0 +1,66 @@
+namespace HollowLantern;
+
+public partial class UserMission
+{
+    /// <summary>Claims a stage. Of missions in a row, those before it are then lost.</summary>
+    public ResultCode GetReward(int id, int stage, out RewardResultInfo rewardResultInfo)
+    {
+        rewardResultInfo = new();
+        var result = GetReward(id, stage, rewardResultInfo);
+        if (result == ResultCode.Success) MainManager.ReserveLocalSave();
+        return result;
+    }
+
+    /// <summary>Claims all that a group has ready. What can't be claimed is left.</summary>
+    public ResultCode GetAllRewards(string groupId, out RewardResultInfo? rewardResultInfo)
+    {
+        RewardResultInfo? rewards = null;
+        foreach (var row in M.GroupMissions[groupId])
+        {
+            if (!_missions.ContainsKey(row.Id)) continue;
+            if (row.IsSequential) ClaimInOrder(row.Id, ref rewards);
+            else ClaimEach(row.Id, ref rewards);
+        }
+        if (rewards?.Rewards is { } lines) rewards.Rewards = C.Merge(null, lines);
+        rewardResultInfo = rewards;
+        MainManager.ReserveLocalSave();
+        return ResultCode.Success;
+    }
+
+    private void ClaimInOrder(int id, ref RewardResultInfo? rewards)
+    {
+        while (GetMissionData(id) is var data && data.IsRewardReady(data.Stage))
+        {
+            if (GetReward(id, data.Stage, rewards ??= new()) != ResultCode.Success) return;
+            // Stages without an end ask for the same again and again: one is enough for now.
+            if (M.GetMissionStage(id, data.Stage).StageMax < 0) return;
+        }
+    }
+
+    private void ClaimEach(int id, ref RewardResultInfo? rewards)
+    {
+        foreach (var row in M.MissionStages[id])
+        {
+            if (GetMissionData(id).IsRewardReady(row.Stage)) GetReward(id, row.Stage, rewards ??= new());
+        }
+    }
+
+    private ResultCode GetReward(int id, int stage, RewardResultInfo rewardResultInfo)
+    {
+        if (!TryGetMissionData(id, out var data)) return ResultCode.ItemNotOwned;
+        if (data.IsExpired) return ResultCode.TimeExpired;
+        if (data.IsRewarded(stage)) return ResultCode.AlreadyHaveOrSet;
+        var row = M.GetMissionStage(id, stage);
+        if (row.ByteBuffer is null) return ResultCode.NotFoundMissionStage;
+        if (!data.IsRewardReady(stage)) return ResultCode.InProgress;
+        if (!MonetizationManager.TryGetRewardData(row.RewardId, out var reward)) return ResultCode.NotFoundReward;
+
+        _data?.AddRewards(reward.Elements, rewardResultInfo);
+        // A reward may itself count for the mission.
+        data = GetMissionData(id);
+        data.SetRewarded(stage);
+        _missions[id] = data;
+        OnGetReward?.Invoke(id, stage);
+        return ResultCode.Success;
+    }
+}
