@@ -30,6 +30,13 @@ public partial class UserData
             return (gold, power, rune);
         }
 
+        /// <summary>What the mine would give in so many seconds.</summary>
+        internal List<ElementInfo> GetMiningRewards(int seconds, UpgradeStatus? upgradeStatus)
+        {
+            var (gold, power, rune) = MineYield(_maxClearedField, upgradeStatus);
+            return MineRewards(gold * seconds, power * seconds, RoundedUp(rune * seconds));
+        }
+
         private static Timestamp ThisSecond => Timestamp.Now.Value / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond;
 
         /// <summary>Lets the mine have begun earlier. The next tick counts it.</summary>
