@@ -6,9 +6,7 @@ public static class MakeCommand
     public static int Run(string root)
     {
         // Each part tells its faults, so that one build names them all.
-        int[] results = [ArtCommand.Run(root, []), SoundCommand.Run(root, []), TemplatesCommand.Run(root)];
-        // Not all tables are filled yet, so a draft will do.
-        TablesCommand.Build(root, draft: true);
+        int[] results = [ArtCommand.Run(root, []), SoundCommand.Run(root, []), TemplatesCommand.Run(root), TablesCommand.Build(root, draft: false)];
         CopyPages(root);
         return results.Max();
     }
