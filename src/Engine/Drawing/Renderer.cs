@@ -48,9 +48,14 @@ public sealed class Renderer
     /// <summary>Pictures worked out since the start.</summary>
     internal int Painted { get; private set; }
 
-    /// <summary>The last frame as the player sees it.</summary>
+    /// <summary>The last frame as the player sees it, also when it wasn't drawn.</summary>
     public Screenshot ReadPicture()
     {
+        if (_skipped > 0)
+        {
+            _skipped = _interval; // What was left out must be seen now.
+            Draw();
+        }
         if (_window is null) Paint();
         return _painter.Read();
     }

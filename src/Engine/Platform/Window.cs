@@ -38,14 +38,10 @@ public sealed unsafe class Window : IDisposable
     private Rect _caretArea;
 
     /// <summary>Whether this machine can show a window at all.</summary>
-    public static bool HasDisplay
-    {
-        get
-        {
-            // Kept open: the window would only start it once more.
-            return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-        }
-    }
+    public static bool HasDisplay =>
+        // Without these a Linux would give the bare console's screen, or complain at length.
+        (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 }) &&
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO); // Stays ready for the window.
 
     /// <summary>Opens the window; null, with a line in the log, when the machine can't show one.</summary>
     internal static Window? Open(WindowOptions options, Screen screen, InputQueue input, Keyboard keys, Log log)

@@ -15,10 +15,10 @@ public static class TimelinePage
         stage.AddImage("Skin/white", 351, 406, 702, 812).Color = Color.Parse("#1B1138").WithAlpha(0.55f);
 
         AddActor(stage, "Rays", "Skin/rays", 640);
-        AddActor(stage, "Chest", "Icon/Box/ui_box_comet_wand_l", 280);
+        AddActor(stage, "Chest", "Battle/brick_chest", 280);
         AddActor(stage, "Flash", "Skin/glow", 700);
         var prize = AddActor(stage, "Prize", "Icon/atlas_icon/bg_gr_legendary_l", 240);
-        prize.AddImage("Icon/Gacha/ui_gacha_comet_wand_l", 120, 120, 164, 164);
+        prize.AddImage("Icon/Gacha/ui_gacha_card_legend_l", 120, 120, 164, 164);
         Effects.MakeSparkles(stage.Add("Sparks", 351, 420, 0, 0).Add<ParticleSystem>());
 
         var player = stage.Add<TimelinePlayer>();

@@ -50,6 +50,19 @@ public class DriverTests
     }
 
     [Fact]
+    public void A_picture_shows_this_frame_however_fast_the_run_goes()
+    {
+        using var sheet = new Sheet();
+        var box = sheet.AddBox(0, 0, 100, 100, "#F4505C");
+        var seen = "";
+        sheet.App.MainThread.After(0.1f, () => box.Color = Color.Parse("#45C673"));
+        sheet.App.MainThread.After(0.2f, () => seen = sheet.App.Renderer.ReadPicture().At(50, 50));
+        sheet.App.MainThread.After(0.3f, sheet.App.Lifetime.Quit);
+        sheet.Play(double.PositiveInfinity);
+        Assert.Equal("#45C673", seen);
+    }
+
+    [Fact]
     public void A_run_has_an_empty_data_folder_that_goes_with_it()
     {
         string folder;
