@@ -43,14 +43,12 @@ public sealed class AudioClip : EngineObject
     /// <summary>Waits for the bytes, where time can wait.</summary>
     internal void Await() => ((IAsyncResult)_data).AsyncWaitHandle.WaitOne();
 
-    /// <summary>Unpacks a block into frames of two samples and tells how many there are. A broken file is silent.</summary>
-    internal int Unpack(int block, SoundUnpacker unpacker, Span<float> frames)
+    /// <summary>Unpacks a block into frames of two samples. A broken file is silent.</summary>
+    internal void Unpack(int block, SoundUnpacker unpacker, Span<float> frames)
     {
-        var count = Math.Min(SoundPacking.Block, Frames - block * SoundPacking.Block);
-        frames = frames[..(2 * count)];
+        frames = frames[..(2 * Math.Min(SoundPacking.Block, Frames - block * SoundPacking.Block))];
         var (start, end) = (block == 0 ? 0 : _ends[block - 1], _ends[block]);
         if (_data.IsCompletedSuccessfully && _data.Result.Length >= end) unpacker.Unpack(_data.Result.Span[start..end], _channels, frames);
         else frames.Clear();
-        return count;
     }
 }

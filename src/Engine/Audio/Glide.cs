@@ -11,6 +11,9 @@ internal struct Glide
 
     public readonly bool IsMoving => Value != _target;
 
+    /// <summary>At nothing, and to stay there.</summary>
+    public readonly bool IsSilent => Value == 0f && _target == 0f;
+
     /// <summary>Jumps after all, where nobody can hear it.</summary>
     public void Set(float value) => Value = _target = value;
 

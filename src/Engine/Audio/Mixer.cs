@@ -31,18 +31,22 @@ internal sealed class Mixer
     public void Mix(Span<float> output)
     {
         output.Clear();
+        _gain.Aim(_isPaused ? 0f : _volume);
+        if (_gain.IsSilent)
+        {
+            Skip(output.Length / 2);
+            return;
+        }
         TakeArrivals();
-        if (_isPaused && _gain.Value == 0f) return;
         for (Voice? voice = _playing, before = null; voice is not null;)
             voice = GoOn(voice, ref before, voice.Mix(output, _unpacker));
         Finish(output);
     }
 
-    /// <summary>Lets time pass where nobody listens.</summary>
+    /// <summary>Lets time pass where nobody hears it.</summary>
     public void Skip(int frames)
     {
         TakeArrivals();
-        _gain.Set(_isPaused ? 0f : _volume);
         if (_isPaused) return;
         for (Voice? voice = _playing, before = null; voice is not null;)
             voice = GoOn(voice, ref before, voice.Skip(frames));
@@ -77,7 +81,6 @@ internal sealed class Mixer
     /// <summary>The volume of all, and a soft ceiling for the rare moment when too much sounds at once.</summary>
     private void Finish(Span<float> output)
     {
-        _gain.Aim(_isPaused ? 0f : _volume);
         for (var i = 0; i < output.Length; i += 2)
         {
             var gain = _gain.IsMoving ? _gain.Next() : _gain.Value;

@@ -61,7 +61,7 @@ internal sealed class Voice
                 continue;
             }
             _gain.Aim(_isPaused || _isStopped ? 0f : _volume);
-            if (_gain is { Value: 0f, IsMoving: false }) return Skip(output.Length / 2);
+            if (_gain.IsSilent) return Advance(output.Length / 2);
             var (position, block) = (_position, _position / SoundPacking.Block);
             if (block != _block) Clip.Unpack(_block = block, unpacker, _frames);
             var start = position - block * SoundPacking.Block;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Content.Sound.Score;
 
 /// <summary>A word of a line of notes: when it sounds, in beats from the line's start, and how.</summary>
@@ -15,29 +13,27 @@ public static class Notes
     public static List<Mark> Read(string line, int beatsInBar, int stepsInBeat)
     {
         var marks = new List<Mark>();
-        var (step, inBar, last) = (0, 0, 0);
-        foreach (var word in (line.Trim().TrimEnd('|') + "|").Replace("|", " | ").Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+        var (bars, steps, last) = (Bars(line), beatsInBar * stepsInBeat, 0);
+        for (var bar = 0; bar < bars.Length; bar++)
         {
-            if (word == "|")
+            var words = bars[bar].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length != steps) throw new FormatException($"Bar {bar + 1} of the line has {words.Length} steps, not {steps}.");
+            for (var step = 0; step < steps; step++)
             {
-                if (inBar != beatsInBar * stepsInBeat) throw new FormatException(string.Create(CultureInfo.InvariantCulture, $"Bar {step / (beatsInBar * stepsInBeat) + (inBar < beatsInBar * stepsInBeat ? 1 : 0)} of the line has {inBar} steps, not {beatsInBar * stepsInBeat}."));
-                inBar = 0;
-                continue;
-            }
-            if (word == "-")
-                for (var i = last; i < marks.Count; i++) marks[i] = marks[i] with { Length = marks[i].Length + 1.0 / stepsInBeat };
-            else
-            {
+                if (words[step] == "-")
+                {
+                    for (var i = last; i < marks.Count; i++) marks[i] = marks[i] with { Length = marks[i].Length + 1.0 / stepsInBeat };
+                    continue;
+                }
                 last = marks.Count;
-                if (word != ".") marks.AddRange(word.Split('+').Select(name => Read(name, (double)step / stepsInBeat, 1.0 / stepsInBeat)));
+                if (words[step] != ".") marks.AddRange(words[step].Split('+').Select(name => Read(name, (double)(bar * steps + step) / stepsInBeat, 1.0 / stepsInBeat)));
             }
-            step++;
-            inBar++;
         }
         return marks;
     }
 
-    public static int BarsOf(string line) => line.Trim().TrimEnd('|').Count(static letter => letter == '|') + 1;
+    /// <summary>The bars of a line, which may end with a stroke or not.</summary>
+    public static string[] Bars(string line) => line.Trim().TrimEnd('|').Split('|');
 
     private static Mark Read(string name, double beat, double length)
     {

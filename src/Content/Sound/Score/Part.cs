@@ -38,9 +38,9 @@ public sealed class Part(Song song, Instrument instrument)
     /// </summary>
     public void Break(int bar, string chords, string pattern, double force = .5, int steps = 2)
     {
-        var bars = chords.Trim().Trim('|').Split('|').Select(static names => names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(static name => new Chord(name)).ToArray()).ToArray();
+        var bars = Notes.Bars(chords).Select(static names => names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(static name => new Chord(name)).ToArray()).ToArray();
         var marks = Notes.Read(pattern, song.Beats, steps);
-        var (length, end) = (Notes.BarsOf(pattern) * song.Beats, bars.Length * song.Beats);
+        var (length, end) = (Notes.Bars(pattern).Length * song.Beats, bars.Length * song.Beats);
         for (var start = 0; start < end; start += length)
         {
             foreach (var mark in marks)
