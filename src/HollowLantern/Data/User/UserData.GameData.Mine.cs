@@ -83,6 +83,13 @@ public partial class UserData
             return ResultCode.Success;
         }
 
+        /// <summary>What the mine would bring in some time, on the field that is played.</summary>
+        internal List<ElementInfo> MineRewardsOf(int seconds, UpgradeStatus? upgradeStatus)
+        {
+            var (gold, power, rune) = MineYield(_field, upgradeStatus);
+            return MineRewards(gold * seconds, power * seconds, RoundedUp(rune * seconds));
+        }
+
         private static LargeNumber RoundedUp(LargeNumber rune) => Math.Ceiling(rune.ToDouble());
 
         private List<ElementInfo> MineRewards(LargeNumber gold, LargeNumber power, LargeNumber rune)

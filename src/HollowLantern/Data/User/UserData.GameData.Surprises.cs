@@ -12,6 +12,9 @@ public partial class UserData
 
         public ResultCode RemoveSurpriseBox(int id) => TellSurprise(_surpriseData.RemoveBox(id));
 
+        public ResultCode PreviewSurpriseBoxRewards(SurpriseBoxData data, UpgradeStatus? upgradeStatus, out List<ElementInfo>? rewards) =>
+            TellSurprise(_surpriseData.PreviewBoxRewards(data, this, upgradeStatus, out rewards));
+
         public ResultCode TakeSurpriseBox(SurpriseBoxData data)
         {
             var result = _surpriseData.TakeBox(data);

@@ -112,6 +112,21 @@ public partial class UserData
             return ResultCode.Success;
         }
 
+        /// <summary>What a reward would give now. Nothing is granted.</summary>
+        public ResultCode PreviewBoxRewards(SurpriseBoxData data, GameData? gameData, UpgradeStatus? upgradeStatus, out List<ElementInfo>? rewards)
+        {
+            rewards = null;
+            if (data.BoxType != MasterSurpriseBoxType.Reward) return ResultCode.InvalidOperation;
+            if (data.type == 0)
+            {
+                rewards = gameData?.MineRewardsOf(M.Data.SurpriseSetting.RewardMiningTime, upgradeStatus);
+                return rewards is null ? ResultCode.InstanceError : ResultCode.Success;
+            }
+            if (!MonetizationManager.TryGetRewardData($"rw_pr_sp_{data.type}", out var bundle)) return ResultCode.InvalidOperation;
+            rewards = [.. bundle.Elements];
+            return ResultCode.Success;
+        }
+
         /// <summary>Opens a reward, which may be gone already, or lets a buff begin.</summary>
         public ResultCode TakeBox(SurpriseBoxData data)
         {

@@ -18,6 +18,7 @@ internal static class PlayTables
         AddCards(tables);
         AddMine(tables);
         AddModeContents(tables);
+        AddShop(tables);
         return tables;
     }
 
@@ -100,5 +101,33 @@ internal static class PlayTables
         for (var id = 1; id <= 10; id++) tables.ModeScience.Add(new() { Id = id, MaxLevel = 2, Cost = id == 10 ? 80 : 600, CostUp = 1 });
         tables.ModeDimension.Add(new() { Id = 11, MaxLevel = 2, Cost = 10, CostUp = 1 });
         tables.ModeContentScienceSetting = new() { PointUpgradeGoldCost = 10, PointUpgradeGoldCostUp = 1, PointUpgradeGoldCostUpPow = 1 };
+    }
+
+    public const int StagedPlace = 1, PlaceWithSoldStage = 2;
+    public static int PlaceOf(MasterProductResetType period, int count) => 10 * (int)period + count;
+
+    // A place for each period, and two with three stages each that a day brings back.
+    private static void AddShop(MasterTables tables)
+    {
+        foreach (var period in new[] { MasterProductResetType.Day, MasterProductResetType.Week, MasterProductResetType.Month })
+        {
+            for (var count = 1; count <= 2; count++) Add(PlaceOf(period, count), 0, $"{period}{count}", period, count);
+        }
+        for (var stage = 0; stage < 3; stage++)
+        {
+            Add(StagedPlace, stage, $"{StagedPlace}-{stage}", MasterProductResetType.Day, 1);
+            Add(PlaceWithSoldStage, stage, $"{PlaceWithSoldStage}-{stage}", MasterProductResetType.Day, 1, isSoldForEver: stage == 1);
+        }
+        tables.Reward.Add(new() { RewardId = "rw_pr_sp_1", ItemType = MasterElementType.Gem, FreeAmount = 5 });
+
+        void Add(int place, int stage, string productId, MasterProductResetType period, int count, bool isSoldForEver = false)
+        {
+            tables.Product.Add(new() { ProductId = productId, IsNonConsumableProduct = isSoldForEver });
+            tables.Shop.Add(new()
+            {
+                StoreList = [10], GameMode = MasterGameModeType.Main, ShopId = "sh", PlacementId = place, Stage = stage, ProductId = productId,
+                ResetType = period, ResetValue = count,
+            });
+        }
     }
 }

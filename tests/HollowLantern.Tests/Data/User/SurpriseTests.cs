@@ -52,6 +52,18 @@ public class SurpriseTests : Operations
         Assert.Equal(ResultCode.InvalidArgument, Game.TakeSurpriseBox(default));
     }
 
+    [Theory]
+    [InlineData(Reward, 0, "Gold 600, Rune 15")]
+    [InlineData(Reward, 1, "Gem 5")]
+    [InlineData(Reward, 2, null)]
+    [InlineData(Buff, 1, null)]
+    public void RewardsCanBeSeenBefore(MasterSurpriseBoxType boxType, int type, string? expected)
+    {
+        var result = Game.PreviewSurpriseBoxRewards(new() { BoxType = boxType, type = type }, null, out var rewards);
+        Assert.Equal(expected is null ? ResultCode.InvalidOperation : ResultCode.Success, result);
+        Assert.Equal(expected, rewards is null ? null : string.Join(", ", rewards.Select(reward => $"{reward.Type} {reward.FreeCount.ToDouble()}")));
+    }
+
     private void Seconds(int count)
     {
         for (var i = 0; i < count; i++) Game.RefreshSurpriseBox(1);
