@@ -16,6 +16,7 @@ public sealed record CommandLine
           --language CODE       ko, en, es, ja, zh-Hans or zh-Hant
           --seed NUMBER         begin chance with a number, so that two runs are alike
           --run "COMMANDS"      do things, one after the other, separated by ;
+          --gallery             show the parts that the game is built of, page by page
           --help                this list
 
         Commands: page NAME; tap PATH; wait SECONDS; picture FILE.png; quit
@@ -25,6 +26,7 @@ public sealed record CommandLine
 
     public bool IsHelp { get; init; }
     public bool IsHeadless { get; init; }
+    public bool IsGallery { get; init; }
 
     /// <summary>Seconds of game time.</summary>
     public double? Length { get; init; }
@@ -49,6 +51,7 @@ public sealed record CommandLine
             {
                 "--help" => line with { IsHelp = true },
                 "--headless" => line with { IsHeadless = true },
+                "--gallery" => line with { IsGallery = true },
                 "--for" => line with { Length = Positive(Value()) },
                 "--speed" => line with { Speed = Value() is "max" ? double.PositiveInfinity : Positive(arguments[i]) },
                 "--picture" => line with { Picture = Value() },

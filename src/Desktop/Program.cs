@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Runtime.InteropServices;
 using Engine;
 using Gallery;
+using HollowLantern;
 using HollowLantern.Desktop;
 
 CommandLine line;
@@ -71,7 +72,8 @@ int Play(Application app, Action run)
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);
 
-    GalleryFrame.Open(app);
+    if (line.IsGallery) GalleryFrame.Open(app);
+    else Main.Open(app);
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();
     if (line.Commands is { } commands) app.Scene.Create("Commands").Add<CommandRunner>().Run(commands);

@@ -33,6 +33,9 @@ public sealed class Renderer
     /// <summary>Draws only every so many frames; updates run on.</summary>
     public int Interval { get => _interval; set => _interval = Math.Max(1, value); }
 
+    /// <summary>The same, from outside: a run that goes faster than a display can show.</summary>
+    internal int LeastInterval { get; set; } = 1;
+
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls
     {
@@ -79,7 +82,7 @@ public sealed class Renderer
     internal void Draw()
     {
         (_painter as SdlPainter)?.Tidy(Environment.TickCount64);
-        if (_window is { IsVisible: false } || ++_skipped < _interval) return;
+        if (_window is { IsVisible: false } || ++_skipped < Math.Max(_interval, LeastInterval)) return;
         _skipped = 0;
         var isChanged = _order.Refresh();
         if (isChanged) Gather();

@@ -93,14 +93,14 @@ public partial class Driver : IDisposable
     {
         var start = Stopwatch.GetTimestamp();
         // What a display can't show needs no drawing.
-        App.Renderer.Interval = (int)Math.Clamp(Math.Ceiling(speed), 1, 60);
+        App.Renderer.LeastInterval = (int)Math.Clamp(Math.Ceiling(speed), 1, 60);
         for (var played = 0.0; !App.Lifetime.IsQuitting; played += _options.FrameLength)
         {
             Step();
             var ahead = played / speed - Stopwatch.GetElapsedTime(start).TotalSeconds;
             if (ahead > 0) Thread.Sleep(TimeSpan.FromSeconds(ahead));
         }
-        App.Renderer.Interval = 1;
+        App.Renderer.LeastInterval = 1;
     }
 
     /// <summary>The object at a path; throws when there is none.</summary>

@@ -8,6 +8,9 @@ public partial class GameManager
     /// <summary>The running game; none between two games.</summary>
     public Game? Game { get; set; }
 
+    public bool IsActive => Game is not null;
     public MasterGameModeType GameMode => Game?.GameMode ?? MasterGameModeType.None;
     public UserData.GameData? GameData => Game?.GameData;
+
+    public void Close() => Game = null;
 }

@@ -1,10 +1,49 @@
+using Engine;
+
 namespace HollowLantern;
 
-/// <summary>What goes on beside the game.</summary>
-public partial class MainManager
+/// <summary>
+/// What goes on beside the game: once a second it counts the time played and sees to saves, mail and events. Screens and
+/// systems tell each other here what has happened.
+/// </summary>
+public partial class MainManager : Component
 {
-    /// <summary>The next second writes the save.</summary>
-    public static bool IsLocalSaveReserved { get; private set; }
+    private static MainManager? _instance;
 
-    public static void ReserveLocalSave() => IsLocalSaveReserved = true;
+    public static MainManager Instance => Fixture.Get(ref _instance, nameof(MainManager));
+
+    protected override void OnEnable()
+    {
+        var screens = UIManager.Instance;
+        screens.OnUpdate += GuardData;
+        screens.OnTimeSeconds += OnTimeSeconds;
+        screens.OnDateChanged += OnDateChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        var screens = UIManager.Instance;
+        screens.OnUpdate -= GuardData;
+        screens.OnTimeSeconds -= OnTimeSeconds;
+        screens.OnDateChanged -= OnDateChanged;
+    }
+
+    private void OnDateChanged()
+    {
+        if (!Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying) return;
+        _adminMessageProcessTimestamp = Timestamp.Now;
+        UILobby.ReserveLobbyProcess(true);
+    }
+
+    /// <summary>A game that runs on another save than the player's would lose all that is earned in it.</summary>
+    private void GuardData()
+    {
+        if (!Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying || !UIManager.Instance.IsSafety) return;
+        if (GameManager.Instance.GameData is not { GameMode: MasterGameModeType.Main } running || running == UserData.Data.MainGame) return;
+        L.LogError(LogCategory.System, "Data polluted error.");
+        PlatformManager.Instance.SetGamePlayingState(false);
+        UIManager.Instance.ShowToast(Localization.Get("data_error_desc"));
+        UserData.SaveToFile();
+        Main.ReturnToTitle();
+    }
 }

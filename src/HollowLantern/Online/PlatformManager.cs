@@ -1,12 +1,35 @@
+using Engine;
+
 namespace HollowLantern;
 
-/// <summary>What the game knows about where it runs.</summary>
-public partial class PlatformManager
+/// <summary>Where the game runs, who plays it, and the services that it reaches.</summary>
+public partial class PlatformManager : Component
 {
-    public static PlatformManager Instance { get; } = new();
+    private static PlatformManager? _instance;
+
+    [Field] private PlatformType _platform = PlatformType.Android;
+    [Field] private StoreType _store = StoreType.GooglePlayStore;
+    [Field] private int _versionCode = 1;
+
+    public static PlatformManager Instance => Fixture.Get(ref _instance, nameof(PlatformManager));
+
+    public PlatformType Platform => _platform;
 
     /// <summary>The store whose offers this build shows.</summary>
-    public StoreType Store { get; } = StoreType.GooglePlayStore;
+    public StoreType Store => _store;
+
+    /// <summary>Goes up with every build that is given out.</summary>
+    public int VersionCode => _versionCode;
 
     public RemoteConfig RemoteConfig { get; } = new();
+
+    /// <summary>Time counts and saves are written only while it is so: not on the title screen.</summary>
+    public bool IsGamePlaying { get; private set; }
+
+    public bool IsInitialized => true;
+
+    /// <summary>Nobody is signed in without the online service.</summary>
+    public bool IsGameServiceLogined => false;
+
+    public void SetGamePlayingState(bool isPlaying) => IsGamePlaying = isPlaying;
 }

@@ -13,4 +13,10 @@ public partial class RemoteConfig
 
     /// <summary>Nothing can be bought for money.</summary>
     public bool IsIAPDisabled { get; set; }
+
+    public bool IsLeaderboardAvailable { get; set; }
+
+    /// <summary>Asks the operators' service for all this; there is none to ask.</summary>
+    /// <param name="forced">Also when it was asked a moment ago.</param>
+    public Task FetchRemoteConfig(bool forced) => Task.CompletedTask;
 }

@@ -74,6 +74,7 @@ public partial class UserData
     public static void DeleteInFile()
     {
         L.LogAlways(LogCategory.Data, "Delete in file.");
+        MainManager.DropReservedSaves();
         Saving.Wait();
         foreach (var name in FileNames.Concat(Enumerable.Range(0, UnreadableFileCount).Select(UnreadableName))) Try(name, () => DataUtil.DeleteFile(name));
     }

@@ -1,0 +1,99 @@
+using System.Collections;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>From nothing to the title screen. Each step stands on those before it.</summary>
+public partial class Main
+{
+    /// <summary>Puts the game into an empty application. It starts with the first frame.</summary>
+    public static Main Open(Application app)
+    {
+        Use(app);
+        return Instance;
+    }
+
+    /// <summary>Gives the game what an application has, without starting it.</summary>
+    public static void Use(Application app)
+    {
+        app.Types.AddAssembly(typeof(Surroundings).Assembly);
+        app.Types.AddAssembly(typeof(Main).Assembly);
+        Surroundings.Use(app);
+        DataUtil.Use(app);
+        M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
+    }
+
+    protected override void OnCreate()
+    {
+        Surroundings.Host = this;
+        App.Lifetime.Quitting += OnQuit;
+        App.Lifetime.PauseChanged += OnApplicationPause;
+    }
+
+    protected override void OnStart() => StartSafeCoroutine(Start());
+
+    protected override void OnDestroy()
+    {
+        App.Lifetime.Quitting -= OnQuit;
+        App.Lifetime.PauseChanged -= OnApplicationPause;
+        M.OnLoad -= RefreshTexts;
+    }
+
+    private IEnumerator Start()
+    {
+        var config = UserConfig.Load();
+        config.Check();
+        UserConfig.Save(config);
+        ResetEngineSetting();
+        M.Load(true);
+        L.Init();
+
+        _ = ResourceManager.Instance;
+        _ = UIManager.Instance;
+        _ = MainManager.Instance;
+        M.OnLoad += RefreshTexts;
+
+        _isInitialized = true;
+        L.LogAlways(LogCategory.System, "System Initialized. v." + FullVersion);
+        L.Write_AppLaunch();
+
+        yield return YieldInstructionCache.WaitForEndOfFrame;
+        if (_launch) Launch();
+    }
+
+    /// <summary>Goes to the title screen. The first time, the machine's language becomes the game's.</summary>
+    public static void Launch()
+    {
+        var config = UserConfig.Load();
+        if (config.Language == LanguageType.None)
+        {
+            config.Language = LanguageOf(Instance.App.Device.Culture.TwoLetterISOLanguageName);
+            UserConfig.Save(config);
+        }
+        Localization.SetLanguage(UserConfig.Load().Language);
+        UIManager.Instance.OpenUI<UITitle>();
+    }
+
+    private static LanguageType LanguageOf(string system) => system switch
+    {
+        "ko" => LanguageType.Korean,
+        "ja" => LanguageType.Japanese,
+        "es" => LanguageType.Spanish,
+        "zh" => LanguageType.ChineseTraditional,
+        _ => LanguageType.English,
+    };
+
+    private static void RefreshTexts() => Localization.SetLanguage(Localization.Language);
+
+    private static void OnApplicationPause(bool isPaused)
+    {
+        L.OnApplicationPause(isPaused);
+        if (PlatformManager.Instance.IsGamePlaying) UserData.SaveToFile();
+    }
+
+    private void OnQuit()
+    {
+        L.LogAlways(LogCategory.System, "Quit");
+        if (!_ignoreDataSaveOnQuit && PlatformManager.Instance.IsGamePlaying) UserData.SaveToFile();
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>
+/// The game's beginning, breaks and end. It stands for the whole run, so what runs on it outlives the screen that started it.
+/// </summary>
+public partial class Main : Component
+{
+    private static Main? _instance;
+
+    /// <summary>Goes to the title once the game has started.</summary>
+    [Field] private bool _launch;
+
+    /// <summary>For trying things out: the end of the run writes no save.</summary>
+    [Field] private bool _ignoreDataSaveOnQuit;
+
+    private bool _isInitialized, _isSystemReady;
+
+    public static Main Instance => Fixture.Get(ref _instance, nameof(Main));
+
+    /// <summary>Everything that the game stands on is there.</summary>
+    public static bool IsInitialized => Instance._isInitialized;
+
+    /// <summary>The save has been loaded once in this run, so what goes on beside the game may work on it.</summary>
+    public static bool IsSystemReady => Instance._isSystemReady;
+
+    public static void OnSystemReady() => Instance._isSystemReady = true;
+
+    /// <summary>Leaves the game for the title screen. If that can't be shown, play goes on.</summary>
+    public static void ReturnToTitle()
+    {
+        UIManager.Instance.SetInteraction(Instance, false);
+        PlatformManager.Instance.SetGamePlayingState(false);
+        UIManager.Instance.ResetAndReturnToUI<UITitle>(title =>
+        {
+            if (title.Exists()) GameManager.Instance.Close();
+            PlatformManager.Instance.SetGamePlayingState(!title.Exists());
+            UIManager.Instance.SetInteraction(Instance, true);
+        });
+    }
+
+    /// <summary>Ends the game, as closing the window does.</summary>
+    public static void Quit()
+    {
+        L.Flush();
+        Instance.App.Lifetime.Quit();
+    }
+}
