@@ -1,5 +1,6 @@
 # What ./play and ./test share: finds the .NET SDK, and on Debian and Ubuntu installs what the game needs of the system.
 
+export HOME="${HOME:-$root/build/home}"
 export PATH="$PATH:/usr/sbin:/sbin:$HOME/.dotnet:/usr/share/dotnet:/usr/lib/dotnet"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_CLI_UI_LANGUAGE=en
 
