@@ -14,6 +14,18 @@ public static partial class Localization
     public static string GetNameKey(MasterExtendedGradeType grade) => "grade_" + grade.ToSnakeCase();
     public static string GetName(MasterExtendedGradeType grade) => Get(GetNameKey(grade));
 
+    public static string GetNameKey(MasterEternityCube cube) => $"name_eternity_cube_{cube.Id}";
+    public static string GetName(MasterEternityCube cube) => Get(GetNameKey(cube));
+
+    /// <summary>What a player reads when something failed; codes without words of their own show their number.</summary>
+    public static string GetError(ResultCode code)
+    {
+        // Two failures share a number: it goes by the words of the first.
+        var key = "error_" + (code == ResultCode.NotFoundGoldenCube ? nameof(ResultCode.NotFoundGoldenCube) : code.ToString()).ToSnakeCase();
+        var text = Get(key);
+        return text != key ? text : SafeFormat("error_alert", (int)code);
+    }
+
     /// <summary>What a bonus does.</summary>
     public static string GetUpgradeDescKey(MasterUpgradeType type, MasterUpgradeValueType valueType) => GetDescKey("up_" + type.ToString().ToLowerInvariant()) + valueType switch
     {

@@ -1,54 +1,84 @@
 namespace HollowLantern;
 
-/// <summary>The game's texts in the player's language. A key without a text shows itself.</summary>
+/// <summary>The game's texts in the player's language. A key without a text shows itself. Main thread only.</summary>
 public static partial class Localization
 {
-    private const int MaxRedirects = 16;
+    /// <summary>The found texts of each language. They outlive changes of the language.</summary>
+    private static readonly Dictionary<LanguageType, Dictionary<string, string>> _allCache = [];
 
-    public static LanguageType Language { get; private set; } = LanguageType.Korean;
+    private static LanguageType _language;
 
-    public static void SetLanguage(LanguageType language) => Language = language;
+    static Localization() => Init(LanguageType.Korean);
 
-    public static string Get(string? key, Func<string, string>? converter = null)
+    /// <summary>Readies everything that texts are made with. Also due after each reload of the master data.</summary>
+    public static void Init(LanguageType language)
     {
-        var text = Find(key?.Trim() ?? "");
-        return converter is null ? text : converter(text);
+        TextGetterFunc = TextGetter;
+        RegisterSubjects();
+        LoadColors();
+        SetLanguage(language);
     }
 
-    /// <summary>Fills the text's {0}, {1} … and fails when it asks for more than is given.</summary>
-    public static string Format(string? key, params object?[] args) => Format(key, null, args);
-    public static string Format(string? key, Func<string, string>? converter, params object?[] args) => string.Format(Get(key, converter), args);
+    public static LanguageType Language => _language;
 
-    /// <summary>Like <see cref="Format(string, object[])"/>, but gives the text as it stands when it can't be filled.</summary>
-    public static string SafeFormat(string? key, params object?[] args) => SafeFormat(key, null, args);
-    public static string SafeFormat(string? key, Func<string, string>? converter, params object?[] args)
+    /// <summary>Switches the language and writes every open text anew.</summary>
+    public static void SetLanguage(LanguageType language)
     {
-        var text = Get(key, converter);
-        try
+        _language = language;
+        UseDefaultFont();
+        Notify();
+    }
+
+    /// <summary>Texts show their keys.</summary>
+    public static bool IsDebugMode { get; set; }
+
+    /// <summary>The same, and seen at once.</summary>
+    public static void SetDebugMode(bool isEnabled)
+    {
+        IsDebugMode = isEnabled;
+        Notify();
+    }
+
+    /// <summary>Finds the text of a key that is asked for the first time.</summary>
+    public static Func<LanguageType, string, string>? TextGetterFunc { get; set; }
+
+    public static void ClearCache(string key)
+    {
+        foreach (var texts in _allCache.Values) texts.Remove(key);
+    }
+
+    public static void ClearCache(LanguageType language) => _allCache.Remove(language);
+    public static void ClearAllCache() => _allCache.Clear();
+
+    /// <summary>The text as the tables have it.</summary>
+    private static string Find(string? key)
+    {
+        key = key?.Trim() ?? "";
+        if (key == "" || IsDebugMode || _language == LanguageType.None || TextGetterFunc is null) return key;
+        if (!_allCache.TryGetValue(_language, out var texts)) _allCache[_language] = texts = [];
+        if (texts.TryGetValue(key, out var text)) return text;
+        text = TextGetterFunc(_language, key);
+        // What is asked for too early must not stay empty.
+        if (M.IsLoaded) texts[key] = text;
+        return text;
+    }
+
+    private static string TextGetter(LanguageType language, string key)
+    {
+        HashSet<string>? passed = null;
+        while (true)
         {
-            return string.Format(text, args);
-        }
-        catch (FormatException)
-        {
-            return text;
+            if (_customTable.SafeGet(language)?.TryGetValue(key, out var custom) == true) return custom;
+            if (!M.IsLoaded) return "";
+            if (!M.Data.TryGetText(key, out var row)) return key;
+            if (string.IsNullOrWhiteSpace(row.Replaced)) return Column(row, language) ?? "";
+            // Texts that stand for each other have no words.
+            if (!(passed ??= []).Add(key)) return key;
+            key = row.Replaced;
         }
     }
 
-    private static string Find(string key)
-    {
-        if (key == "" || Language == LanguageType.None) return key;
-        if (!M.IsLoaded) return "";
-        var id = key;
-        for (var i = 0; i < MaxRedirects; i++)
-        {
-            if (!M.Data.TryGetText(id, out var row)) return id;
-            if (string.IsNullOrWhiteSpace(row.Replaced)) return Column(row) ?? "";
-            id = row.Replaced;
-        }
-        return key; // texts that stand for each other
-    }
-
-    private static string? Column(MasterText row) => Language switch
+    private static string? Column(MasterText row, LanguageType language) => language switch
     {
         LanguageType.Korean => row.Ko,
         LanguageType.English => row.En,

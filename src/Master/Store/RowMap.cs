@@ -4,7 +4,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace MasterData;
 
 /// <summary>The rows of a table by their keys. Texts match in their exact case.</summary>
-public readonly struct RowMap<TKey, T> : IReadOnlyDictionary<TKey, T>
+public readonly struct RowMap<TKey, T> : IReadOnlyDictionary<TKey, T>, IRowMap
     where TKey : notnull
     where T : struct, IRowHandle<T>
 {
@@ -18,6 +18,8 @@ public readonly struct RowMap<TKey, T> : IReadOnlyDictionary<TKey, T>
 
     /// <summary>The row with a key, or the empty handle.</summary>
     public T Find(TKey? key) => TryGetValue(key, out var row) ? row : default;
+
+    object? IRowMap.Find(object key) => key is TKey own && TryGetValue(own, out var row) ? row : null;
 
     /// <summary>Finds a row. No key finds none.</summary>
     public bool TryGetValue([AllowNull] TKey key, out T row)

@@ -1,0 +1,11 @@
+namespace HollowLantern;
+
+/// <summary>Whatever must be written anew in another language.</summary>
+public interface ILocalizationListener
+{
+    /// <summary>False once its object is gone; it then hears no more.</summary>
+    bool IsValid();
+
+    /// <summary>Must neither register nor unregister anything at once.</summary>
+    void OnChangeLanguage(LanguageType language);
+}
