@@ -20,6 +20,9 @@ internal static class GameTables
         var tables = SmallTables.Make();
         foreach (var (key, en, ko) in Texts) tables.Text.Add(new() { Id = key, En = en, Ko = ko });
         tables.Text.Add(new() { Id = "name_old_lamp", Replaced = "name_lamp" });
+        tables.Text.Add(new() { Id = "loop_1", Replaced = "loop_2" });
+        tables.Text.Add(new() { Id = "loop_2", Replaced = "loop_1" });
+        tables.Parameter.Add(new() { Key = "days", Value = "1200" });
 
         tables.Card.Add(new() { Id = 6001, Name = "lamp", Grade = Epic });
         tables.Rank.Add(new() { Rank = 7, Tier = 2, TierRank = 2, Name = "silver", Frame = "fr_silver" });

@@ -55,13 +55,22 @@ internal ref struct Arithmetic
     {
         result = 0m;
         if (++_depth > MaxDepth) return false;
-        var isRead = Next switch
+        bool isRead;
+        switch (Next)
         {
-            '-' => Take() == '-' && Factor(out result),
-            '+' => Take() == '+' && Factor(out result),
-            '(' => Take() == '(' && Sum(out result) && Next == ')' && Take() == ')',
-            _ => Number(out result),
-        };
+            case '+' or '-':
+                var sign = Take() == '-' ? -1 : 1;
+                isRead = Factor(out result);
+                result *= sign;
+                break;
+            case '(':
+                Take();
+                isRead = Sum(out result) && Next == ')' && Take() == ')';
+                break;
+            default:
+                isRead = Number(out result);
+                break;
+        }
         _depth--;
         return isRead;
     }
