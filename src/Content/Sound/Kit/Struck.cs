@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Content.Sound.Kit;
 
 /// <summary>One way in which a struck thing rings: its pitch beside the lowest one, its loudness, and the seconds until it is gone (60 dB down).</summary>
@@ -41,17 +43,26 @@ public static class Struck
     private static void Add(float[] track, double pitch, double gain, double decay, double contact)
     {
         if (pitch > 0.42 * Tape.Rate || gain == 0) return;
-        var (turn, fade) = (2 * Math.PI * pitch / Tape.Rate, Math.Exp(-6.9 / (decay * Tape.Rate)));
-        var (cos, sin) = (Math.Cos(turn) * fade, Math.Sin(turn) * fade);
-        var (x, y) = (gain, 0.0);
-        var rise = (int)(contact * Tape.Rate) + 1;
-        var count = Math.Min(track.Length, (int)(decay * 1.1 * Tape.Rate));
-        for (var i = 0; i < count; i++)
+        var (turn, fade) = (2 * Math.PI * pitch / Tape.Rate, -6.9 / (decay * Tape.Rate));
+        // Four neighbouring samples at once, each going on from the fourth before it.
+        const int lanes = 4;
+        Span<double> x = stackalloc double[lanes], y = stackalloc double[lanes];
+        for (var i = 0; i < lanes; i++) (y[i], x[i]) = (gain * Math.Exp(fade * i) * Math.Sin(turn * i), gain * Math.Exp(fade * i) * Math.Cos(turn * i));
+        var (cos, sin) = (Vector256.Create(Math.Exp(fade * lanes) * Math.Cos(turn * lanes)), Vector256.Create(Math.Exp(fade * lanes) * Math.Sin(turn * lanes)));
+        var (across, up) = (Vector256.Create<double>(x), Vector256.Create<double>(y));
+
+        var count = Math.Min(track.Length, (int)(decay * 1.1 * Tape.Rate)) / lanes * lanes;
+        var (rise, end) = ((int)(contact * Tape.Rate) + 1, (int)(0.9 * count));
+        for (var i = 0; i < count; i += lanes)
         {
-            // The last tenth of its time takes it to nothing.
-            var edge = i < rise ? 0.5 - 0.5 * Math.Cos(Math.PI * i / rise) : i > 0.9 * count ? (count - i) / (0.1 * count) : 1;
-            track[i] += (float)(y * edge);
-            (x, y) = (x * cos - y * sin, x * sin + y * cos);
+            if (i > rise && i + lanes < end)
+                for (var lane = 0; lane < lanes; lane++) track[i + lane] += (float)up[lane];
+            else
+                for (var lane = 0; lane < lanes; lane++) track[i + lane] += (float)(up[lane] * Edge(i + lane));
+            (across, up) = (across * cos - up * sin, across * sin + up * cos);
         }
+
+        // The stroke takes its time, and the last tenth goes to nothing.
+        double Edge(int i) => i < rise ? 0.5 - 0.5 * Math.Cos(Math.PI * i / rise) : i > end ? (double)(count - i) / (count - end) : 1;
     }
 }
