@@ -19,6 +19,7 @@ internal static class PlayTables
         AddMine(tables);
         AddModeContents(tables);
         AddShop(tables);
+        AddMissions(tables);
         return tables;
     }
 
@@ -129,5 +130,13 @@ internal static class PlayTables
                 ResetType = period, ResetValue = count,
             });
         }
+    }
+
+    public static int MissionOf(MasterMissionType type) => 100000 + (int)type;
+
+    // A mission for everything that can be counted.
+    private static void AddMissions(MasterTables tables)
+    {
+        foreach (var type in Enum.GetValues<MasterMissionType>()) tables.Mission.Add(new() { Id = MissionOf(type), GroupId = "counts", Type = type });
     }
 }
