@@ -18,6 +18,7 @@ var subjects = new Dictionary<string, Action>
     ["sound"] = SoundBench.Run,
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
+    ["operations"] = OperationBench.Run,
     ["payload"] = PayloadBench.Run,
     ["kills"] = KillBench.Run,
 };
