@@ -56,7 +56,7 @@ public sealed class Renderer
     {
         if (_skipped > 0)
         {
-            _skipped = _interval; // What was left out must be seen now.
+            _skipped = Math.Max(_interval, LeastInterval); // What was left out must be seen now.
             Draw();
         }
         if (_window is null) Paint();
