@@ -19,6 +19,7 @@ var subjects = new Dictionary<string, Action>
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
     ["operations"] = OperationBench.Run,
+    ["status"] = StatusBench.Run,
     ["payload"] = PayloadBench.Run,
     ["kills"] = KillBench.Run,
 };

@@ -21,6 +21,7 @@ return args switch
     ["decode", var payload] => PayloadCommand.Decode(payload),
     ["name", .. var element] => ElementCommand.Name(root, element),
     ["save", "keys"] => SaveCommand.Keys(),
+    ["stat", var save, var stat] => StatCommand.Run(root, save, stat),
     ["save", .. var script] => SaveCommand.Run(root, script.FirstOrDefault()),
     ["odds", var gacha] => ElementCommand.Odds(root, gacha, "Main"),
     ["odds", var gacha, var mode] => ElementCommand.Odds(root, gacha, mode),

@@ -5,6 +5,7 @@ using MasterData;
 
 namespace Content.Tests;
 
+[Collection(LoadedTables.Name)]
 public class LadderTests
 {
     private static MasterTables Tables()

@@ -5,6 +5,7 @@ using QuenAsset;
 
 namespace Content.Tests;
 
+[Collection(LoadedTables.Name)]
 public sealed class SaveCommandTests : IDisposable
 {
     private readonly (TimeProvider, RandomSource) _before = (Surroundings.Time, Surroundings.Random);

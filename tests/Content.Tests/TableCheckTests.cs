@@ -5,6 +5,7 @@ using static MasterData.MasterUpgradeValueType;
 
 namespace Content.Tests;
 
+[Collection(LoadedTables.Name)]
 public class TableCheckTests
 {
     private static IReadOnlyList<string> Faults(MasterTables tables) => TableCheck.Run(tables);

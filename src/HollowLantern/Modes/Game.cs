@@ -9,4 +9,7 @@ public partial class Game(UserData.GameData gameData, UpgradeStatus upgradeStatu
 
     /// <summary>Without what boosters, items and buffs add for a while.</summary>
     public UpgradeStatus UpgradeStatusWithoutTemporaryTypes { get; } = upgradeStatusWithoutTemporaryTypes;
+
+    /// <summary>What a mode forbids or takes away, each with its measure.</summary>
+    public Dictionary<MasterGameConstraintType, int> Constraints { get; } = [];
 }

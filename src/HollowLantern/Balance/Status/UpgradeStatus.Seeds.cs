@@ -6,19 +6,27 @@ namespace HollowLantern;
 // What every stat is worth before the first bonus. Stats that aren't here exist only once a source gives them.
 public sealed partial class UpgradeStatus
 {
+    private static readonly MasterUpgradeType[] _ones =
+    [
+        Gold, Power, DefaultWeaponDmg, DefaultWeaponUpgrade, AllWeaponDmg, AllWeaponSpd, BulletSpd, BulletDuration, BulletSize,
+        MasterUpgradeType.WeaponEnhanceCostDown, GoldBrickChance, DiamondBrickChance, RuneChance, BlockHpDown, ResearchCostDown, RankPowerDown,
+        DivineBeastHpDown, PrestigeBonus, MiningSpeed, ForgeSpeed, Ether, Tachyon, DFuel, DStone, BlessingEnergy, MiracleCrystal, RevelationLight,
+        DestinyEnergy, QuantumPoint, TCrystal, Ash, MapDrop, RuinDrop, LagrangeDrop, BattleHp, BattleAtk, ChallengeWallBlockHpDown, ChallengeLicenceGold,
+        RankSpecialBonusUp,
+    ];
+
+    private static readonly MasterUpgradeType[] _zeros =
+        [DefaultWeaponBounce, DefaultWeaponEnhance, TapBuff, AutoTap, ScienceRank, BlessingAccelLevel, RankSpecialBonusTime];
+
+    /// <summary>Those whose lists of bonuses begin with the zero.</summary>
+    private static readonly MasterUpgradeType[] _shownZeros =
+        [CriChance, SuperCriChance, DoubleShotChance, Rune, ArtifactDrop, KeepResearch, KeepField, KeepRank, SavePower, SaveSoul];
+
     private void Seed()
     {
-        Seed(
-            LargeNumber.One,
-            Gold, Power, DefaultWeaponDmg, DefaultWeaponUpgrade, AllWeaponDmg, AllWeaponSpd, BulletSpd, BulletDuration, BulletSize, MasterUpgradeType.WeaponEnhanceCostDown,
-            GoldBrickChance, DiamondBrickChance, RuneChance, BlockHpDown, ResearchCostDown, RankPowerDown, DivineBeastHpDown, PrestigeBonus, MiningSpeed,
-            ForgeSpeed, Ether, Tachyon, DFuel, DStone, BlessingEnergy, MiracleCrystal, RevelationLight, DestinyEnergy, QuantumPoint, TCrystal, Ash, MapDrop,
-            RuinDrop, LagrangeDrop, BattleHp, BattleAtk, ChallengeWallBlockHpDown, ChallengeLicenceGold, RankSpecialBonusUp);
-        Seed(LargeNumber.Zero, DefaultWeaponBounce, DefaultWeaponEnhance, TapBuff, AutoTap, ScienceRank, BlessingAccelLevel, RankSpecialBonusTime);
-
-        ReadOnlySpan<MasterUpgradeType> shownZeros =
-            [CriChance, SuperCriChance, DoubleShotChance, Rune, ArtifactDrop, KeepResearch, KeepField, KeepRank, SavePower, SaveSoul];
-        foreach (var type in shownZeros) Seed(type, LargeNumber.Zero);
+        foreach (var type in _ones) _upgrades.Values[type] = LargeNumber.One;
+        foreach (var type in _zeros) _upgrades.Values[type] = LargeNumber.Zero;
+        foreach (var type in _shownZeros) Seed(type, LargeNumber.Zero);
 
         var defaults = M.Data.DefaultValues;
         Seed(DefaultBulletRegen, defaults.BulletRegen);
@@ -44,12 +52,6 @@ public sealed partial class UpgradeStatus
         Seed(MiracleValue, M.Data.OracleSetting.MiracleValue);
         Seed(RuneIncinerationSpeed, M.Data.RagnarokSetting.RuneIncinerationSpeed);
         Seed(RuneIncinerationCapacity, M.Data.RagnarokSetting.RuneIncinerationCapacity);
-    }
-
-    /// <summary>Stats that begin without a line of their own.</summary>
-    private void Seed(LargeNumber value, params ReadOnlySpan<MasterUpgradeType> types)
-    {
-        foreach (var type in types) _upgrades.Values[type] = value;
     }
 
     private void Seed(MasterUpgradeType type, LargeNumber value) => Seed(type, value, Add, value);

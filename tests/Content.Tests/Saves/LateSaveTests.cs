@@ -1,0 +1,63 @@
+using Content.Saves;
+using Content.Tables;
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+using static HollowLantern.UpgradeStatus;
+using static MasterData.MasterElementType;
+
+namespace Content.Tests.Saves;
+
+/// <summary>The bonuses of a player who owns everything, from the real tables.</summary>
+[Collection(LoadedTables.Name)]
+public sealed class LateSaveTests : IDisposable
+{
+    private readonly UserData _before = UserData.Data;
+
+    public LateSaveTests()
+    {
+        M.UseSource(() => TableSource.Read(".").Tables.ToBytes());
+        M.Load(force: true);
+        LateSave.Play();
+    }
+
+    public void Dispose() => (UserData.Data, MainManager.Instance.LiveBuffEvents, MainManager.Instance.LiveMainEvents) = (_before, [], []);
+
+    private static readonly MasterElementType[] _sources =
+    [
+        None, PrismPass, PrestigeBonusPoint, Tachyon, Research, Card, SoulUpgrade, SoulAltar, Innovation, DevilOrderUpgrade, TruthTreeUpgrade,
+        MeditationUpgrade, MysticCube, EternityCube, TruthPath, Exploration, TruthUpgrade, DimensionUpgrade, OracleBlessing, OracleRevelation,
+        OracleDestiny, Nexus, QuantumCore, QuantumUpgrade, NetworkHub, Ragnarok, DimensionalSystem, Rank, ScienceRank, WarAIRank, GoldenCubeRank,
+        EpicUpgrade, CommonUpgrade, DoomRank, RankSpecialBonus, Booster, Challenge, ConsumableItem, Membership, SurpriseBuff, EventBuff, DivineBeast,
+        BuffEvent,
+    ];
+
+    private static UpgradeStatus Status(bool isInfoIncluded) => new(MasterGameModeType.Main, ContentType.All, TemporaryType.All, isInfoIncluded);
+
+    [Fact]
+    public void Every_source_tells_of_itself_and_no_line_changes_a_sum()
+    {
+        var (plain, told) = (Status(false), Status(true));
+        Assert.Equal(plain.Upgrades, told.Upgrades);
+        Assert.Equal(plain.TargetEnhances, told.TargetEnhances);
+        IReadOnlyDictionary<int, LargeNumber>[] Factors(UpgradeStatus status) =>
+            [status.WeaponDmgBonus, status.WeaponEnhanceCostDown, status.BlockGoldBonus, status.BlockHpBonus, status.DivineBeastHpBonus, status.DivineBeastBattleStatBonus];
+        Assert.All(Factors(plain).Zip(Factors(told)), pair => Assert.Equal(pair.First, pair.Second));
+        Assert.All(Factors(plain), Assert.NotEmpty);
+        Assert.Null(plain.UpgradesInfoMap);
+
+        var infos = told.UpgradesInfoMap!.Values.Concat(told.WeaponDmgBonusInfoMap!.Values).SelectMany(infos => infos).ToList();
+        Assert.Equal(_sources.Order(), infos.Select(info => info.Category).Distinct().Order());
+    }
+
+    /// <summary>It runs after every successful command.</summary>
+    [Fact]
+    public void A_refresh_leaves_nothing_behind()
+    {
+        var status = Status(false);
+        status.Refresh();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        status.Refresh();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+}
