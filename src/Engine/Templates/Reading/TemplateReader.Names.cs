@@ -17,7 +17,9 @@ internal sealed partial class TemplateReader
                 if (!item.IsAssignableTo(typeof(EngineObject)) || FieldTables.IsAsset(item)) continue;
                 if (part.Fields.Exists(given => given.Component == component && given.Path == field.Name)) continue;
                 var isList = item != field.Type;
-                if (ScopeOf(part, isList ? field.Name + 1 : field.Name) is not { } scope) continue;
+                var first = isList ? field.Name + 1 : field.Name;
+                if (ScopeOf(part, first) is not { } scope) continue;
+                if (scope.Parts[first] == part.Object && item.IsInstanceOfType(component)) continue; // Nothing is a part of itself.
                 var names = isList ? Enumerable.Range(1, int.MaxValue).Select(n => field.Name + n).TakeWhile(scope.Parts.ContainsKey) : [field.Name];
                 Set(part, component, field.Name, new Given(this, scope, part.Outline.Line, string.Join(", ", names.Select(name => "#" + name))));
             }
