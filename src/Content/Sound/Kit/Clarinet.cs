@@ -70,7 +70,7 @@ public static class Clarinet
             var pitch = n * hertz;
             var own = n % 2 == 1 ? Math.Pow(n, -0.85) : (0.05 + 0.22 * openness) * Math.Min(1, 0.4 + 0.12 * n);
             var holes = 1 / (1 + Math.Pow(pitch / 2300, 2.1));
-            var bright = Math.Pow(0.5 + 0.5 * Math.Clamp(breath, 0, 1), 0.55 * (n - 1));
+            var bright = Math.Pow(0.6 + 0.4 * Math.Clamp(breath, 0, 1), 0.55 * (n - 1));
             gains[n - 1] = pitch > 11000 ? 0 : own * holes * (n == 1 ? 1 : bright);
         }
     }
