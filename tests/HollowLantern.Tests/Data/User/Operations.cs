@@ -39,7 +39,7 @@ public abstract class Operations : IDisposable
         Assert.Equal(before, J.Encode(Save));
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         GameTables.Use();
         (UserData.Data, Surroundings.Time) = _before;

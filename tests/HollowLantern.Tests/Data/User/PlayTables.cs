@@ -4,7 +4,7 @@ using static MasterData.MasterUpgradeValueType;
 namespace HollowLantern.Tests.Data.User;
 
 /// <summary>A small game whose prices can be worked out in one's head.</summary>
-internal static class PlayTables
+internal static partial class PlayTables
 {
     public static readonly byte[] Bytes = Make().ToBytes();
 
@@ -20,6 +20,7 @@ internal static class PlayTables
         AddModeContents(tables);
         AddShop(tables);
         AddMissions(tables);
+        AddAccount(tables);
         return tables;
     }
 
