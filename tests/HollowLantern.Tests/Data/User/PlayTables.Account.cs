@@ -11,6 +11,7 @@ internal static partial class PlayTables
     {
         AddMissions(tables);
         AddRewards(tables);
+        AddShops(tables);
     }
 
     // A stage of a mission gives a rune unless it says otherwise.
@@ -43,8 +44,51 @@ internal static partial class PlayTables
     private static void AddRewards(MasterTables tables)
     {
         Reward("rune", MasterElementType.Rune, 1);
+        Reward("gem", MasterElementType.Gem, 10);
+        Reward("gem", MasterElementType.None, 10);
+        Reward("gem", MasterElementType.Gem, 5);
+        // Templates for products that are put together in play: an id of -1 fits any, an amount of -1 leaves it.
+        tables.Reward.Add(new() { RewardId = "any_card", ItemGameMode = Main, ItemType = MasterElementType.Card, ItemId = -1, FreeAmount = -1 });
+        Reward("five_gems", MasterElementType.Gem, 5);
 
         void Reward(string id, MasterElementType type, long count, MasterGameModeType mode = MasterGameModeType.None, string? tag = null) =>
             tables.Reward.Add(new() { RewardId = id, ItemType = type, ItemGameMode = mode, ItemTag = tag, FreeAmount = count });
+    }
+
+    // Offers of the shop "gems" at 1 to 3 stages, and "shared" whose purchases count on the first.
+    private static void AddShops(MasterTables tables)
+    {
+        tables.Product.Add(new() { ProductId = "gem", CostType = MasterCostType.Cash, StoreProductId = "com.gem", CashPrice = 0.99, RewardId = "gem" });
+        tables.Product.Add(new() { ProductId = "free", RewardId = "none" });
+        tables.Product.Add(new() { ProductId = "elsewhere" });
+        tables.Product.Add(new() { ProductId = "double", PurchaseSharedProductId = "gem", PurchaseSharedValue = 2 });
+
+        Offer(new() { ProductId = "elsewhere", StoreList = [20] });
+        Offer(new() { ProductId = "gem", SaleMaxCount = 1, MergeSaleCount = true });
+        Offer(new() { ProductId = "gem", SaleMaxCount = 2, MergeSaleCount = true, Stage = 1 });
+        Offer(new() { ProductId = "gem", SaleMaxCount = 3, MergeSaleCount = true, Stage = 2 });
+        Offer(new() { ProductId = "gem", PlacementId = 1, SaleDayOfWeeks = [MasterDayType.Sat, MasterDayType.Sun], SaleStart = "2026-01-01", SaleEnd = "2026-03-08 12:00" });
+        Offer(new() { ProductId = "free", PlacementId = 2, SaleDays = [1, 2, 3] });
+        Offer(new() { ProductId = "free", PlacementId = 3, SaleCondition = MasterProductSaleType.AchievedRank, SaleConditionValue = "5", DisplayByCondition = MasterProductDisplayType.AfterUnlocked });
+        Offer(new() { ProductId = "free", PlacementId = 4, DisplayByPeriod = MasterProductDisplayType.WithIn });
+        Offer(new() { ProductId = "double", PlacementId = 5, SaleMaxCount = 3 });
+        Offer(new() { ProductId = "free", PlacementId = 6, SaleCountShared = true, SaleCountSharedPlacementId = 5 });
+
+        // The first rank offers cards, the second gems and cards, the third nothing.
+        tables.Mileage.Clear();
+        tables.Mileage.Add(new() { Rank = 1, NextExp = 10, AdsReward = 3, PrCardEpic = 1 });
+        tables.Mileage.Add(new() { Rank = 2, NextExp = 20, AdsReward = 4, PrGem = 1, PrCardEpic = 1000, PrCardRare = 1000 });
+        tables.Mileage.Add(new() { Rank = 3, NextExp = 30 });
+        tables.PiggyBankSetting = new()
+        {
+            MissionPoint = 100, MiniGemSaving = 5, MiniSavingMin = 10, MiniSavingMax = 12, GemSaving = [100, 200], SavingMin = [500, 1000], SavingMax = [1000, 3000],
+        };
+
+        void Offer(ShopRow row)
+        {
+            (row.GameMode, row.ShopId) = (Main, "gems");
+            if (row.StoreList is not { Count: > 0 }) row.StoreList = [10, 20];
+            tables.Shop.Add(row);
+        }
     }
 }
