@@ -12,6 +12,9 @@ internal static partial class PlayTables
         AddMissions(tables);
         AddRewards(tables);
         AddShops(tables);
+        AddGachas(tables);
+        AddBeasts(tables);
+        AddItems(tables);
     }
 
     // A stage of a mission gives a rune unless it says otherwise.
@@ -44,6 +47,10 @@ internal static partial class PlayTables
     private static void AddRewards(MasterTables tables)
     {
         Reward("rune", MasterElementType.Rune, 1);
+        Reward("box", MasterElementType.Gem, 3);
+        Reward("endless", MasterElementType.Gem, 1);
+        Reward("endless", MasterElementType.RewardBox, 1, tag: "endless");
+        Reward("rw_prism_pass", MasterElementType.Gem, 50);
         Reward("gem", MasterElementType.Gem, 10);
         Reward("gem", MasterElementType.None, 10);
         Reward("gem", MasterElementType.Gem, 5);
@@ -90,5 +97,54 @@ internal static partial class PlayTables
             if (row.StoreList is not { Count: > 0 }) row.StoreList = [10, 20];
             tables.Shop.Add(row);
         }
+    }
+
+    // Gacha "gems" gives 1 gem a draw, with a bonus at each third; "choice" is chosen from; "broken" gives what nobody can have.
+    private static void AddGachas(MasterTables tables)
+    {
+        Gacha("gems", MasterElementType.Gem, 1, bonusStack: 3, bonus: "rune");
+        Gacha("unpaid", MasterElementType.Gem, 1, bonusStack: 1, bonus: "missing");
+        Gacha("choice", MasterElementType.Gem, 2, isSelection: true);
+        Gacha("broken", MasterElementType.DCube, 1);
+        Gacha("empty", MasterElementType.Artifact, 1);
+        Gacha("divine_beast_ex", MasterElementType.ExPoint, 25);
+        tables.GachaReward.Add(new() { Id = "choice", Mode = Main, Type = MasterElementType.DCube, Count = 1 });
+
+        void Gacha(string id, MasterElementType type, int count, int bonusStack = 0, string? bonus = null, bool isSelection = false)
+        {
+            tables.Gacha.Add(new() { Id = id, Mode = Main, IsSelection = isSelection, BonusRewardStack = bonusStack, BonusRewardId = bonus });
+            tables.GachaReward.Add(new() { Id = id, Mode = Main, Type = type, Count = count, Chance = 1 });
+        }
+    }
+
+    // Level n of beast 9001 costs 10 n trace pieces, 2 n runes and 3 n books. Ex stages ask for 100 points, and the fourth for other stones.
+    private static void AddBeasts(MasterTables tables)
+    {
+        tables.DivineBeastLevel.Clear();
+        for (var level = 1; level <= 3; level++) tables.DivineBeastLevel.Add(new() { Level = level, TracePiece = 10 * level, Rune = level, SpellBook = level });
+        (tables.DivineBeast[0].Rune, tables.DivineBeast[0].SpellBook) = (2, 3);
+        tables.DivineBeastSetting = new()
+        {
+            ExMax = 4, ExPoint = [100, 100, 100, 100], ExStar = [1, 2, 3], ExRuinStone = [0, 0, 0, 4], ExPointChargeBlessing = 5, ExPointChargeRuinShard = 6,
+        };
+    }
+
+    // Item 8001 doubles gold for ten minutes, the others pay out at once; 18001 is a buff of an event.
+    private static void AddItems(MasterTables tables)
+    {
+        Item(8001, MasterStandardGradeType.Rare, MasterUpgradeType.Gold, 600);
+        Item(8001, MasterStandardGradeType.Epic, MasterUpgradeType.Gold, 900);
+        Item(8002, MasterStandardGradeType.Rare, MasterUpgradeType.FastEther, 12 * 3600);
+        Item(8003, MasterStandardGradeType.Rare, MasterUpgradeType.FastSciencePoint, 95);
+        Item(8004, MasterStandardGradeType.Rare, MasterUpgradeType.FastMining, 60);
+        Item(18001, MasterStandardGradeType.Rare, MasterUpgradeType.Gold, 300);
+        tables.MembershipStat.Add(new() { Id = "ms_ads", UpgradeType = MasterUpgradeType.Gold, Value = 2 });
+        tables.MembershipStat.Add(new() { Id = "ms_soul", UpgradeType = MasterUpgradeType.Power, Value = 5 });
+        tables.MembershipStat.Add(new() { Id = "ms_power", UpgradeType = MasterUpgradeType.Gold, Value = 3 });
+        tables.ScienceSetting = new() { PointTime = 10 };
+        tables.BoosterSetting = new() { Cost = 10, Duration = 60, UpgradeCost = 20, UpgradeCostUp = 5 };
+
+        void Item(int id, MasterStandardGradeType grade, MasterUpgradeType type, int duration) =>
+            tables.ItemStat.Add(new() { Id = id, Grade = grade, Type = type, ValueType = MasterUpgradeValueType.Multiply, Value = 2, Duration = duration });
     }
 }
