@@ -9,7 +9,7 @@ internal static partial class PlayTables
 
     private static void AddAccount(MasterTables tables)
     {
-        AddMissions(tables);
+        AddMissionBook(tables);
         AddRewards(tables);
         AddShops(tables);
         AddGachas(tables);
@@ -18,10 +18,8 @@ internal static partial class PlayTables
     }
 
     // A stage of a mission gives a rune unless it says otherwise.
-    private static void AddMissions(MasterTables tables)
+    private static void AddMissionBook(MasterTables tables)
     {
-        tables.Mission.Clear();
-        tables.MissionStage.Clear();
         Mission(10101, "daily", MasterMissionType.Research, 0, 2, target: 5, increase: 5);
         Mission(10102, "ach", MasterMissionType.GetGold, 0, 0, target: 1000);
         Mission(10103, "ach", MasterMissionType.AchievedRank, 0, 0, target: 5);
