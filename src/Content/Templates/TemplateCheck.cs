@@ -16,6 +16,7 @@ public static class TemplateCheck
     {
         using var app = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = builtContent });
         foreach (var room in Rooms) app.Types.AddAssembly(Assembly.Load(room));
+        app.Layers.Set(HollowLantern.Main.Layers);
         var faults = new List<Fault>();
         app.Templates.FaultFound = faults.Add;
         app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));

@@ -37,7 +37,7 @@ public partial class L
     {
         if (!_systemLogSetting.Enabled || !IsMirrored(type)) return;
         var now = C.ToKoreanTime(C.DateTimeUtcNow);
-        Append(MirrorFolder, now, $"{Text(now, TimeFormat)} [{type}] {condition}\n" + (_systemLogSetting.Stacktrace ? stacktrace + "\n" : ""));
+        Append(MirrorFolder, now, $"{Text(now, TimeFormat)} [{type}] {condition}\n" + (_systemLogSetting.Stacktrace && stacktrace is not null ? stacktrace + "\n" : ""));
     }
 
     /// <summary>Deletes files older than some days, and what isn't a file of a day at all.</summary>

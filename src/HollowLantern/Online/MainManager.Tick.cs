@@ -16,7 +16,7 @@ public partial class MainManager
         RefreshGlobalData();
         SaveToFileIfReserved();
         if (PlatformManager.Instance.IsGamePlaying) CountPlay();
-        else ResetSaveSchedule();
+        else StopCountingToSaves();
         SubmitRank();
         RefreshMailboxIfDue();
         if (PlatformManager.Instance.IsGamePlaying && UIManager.Instance.IsSafety) _ = TryProcessAdminMessages();
@@ -39,7 +39,7 @@ public partial class MainManager
         var data = UserData.Data;
         var now = Timestamp.Now;
         // After an hour away the cloud should have the save soon.
-        if (now - data.LiveTimestamp >= Hour) (_cloudSaveIndex, _isCloudSaveReserved) = (0, true);
+        if (now - data.LiveTimestamp >= Hour) _cloudSaves.Restart();
         data.SetLiveTimestamp(now);
         data.SetPlayTime(data.PlayTimeSeconds + 1);
         CountToSaves();

@@ -10,22 +10,23 @@ public partial class MainManager : Component
 {
     private static MainManager? _instance;
 
+    private UIManager _screens = null!;
+
     public static MainManager Instance => Fixture.Get(ref _instance, nameof(MainManager));
 
     protected override void OnEnable()
     {
-        var screens = UIManager.Instance;
-        screens.OnUpdate += GuardData;
-        screens.OnTimeSeconds += OnTimeSeconds;
-        screens.OnDateChanged += OnDateChanged;
+        _screens = UIManager.Instance;
+        _screens.OnUpdate += GuardData;
+        _screens.OnTimeSeconds += OnTimeSeconds;
+        _screens.OnDateChanged += OnDateChanged;
     }
 
     protected override void OnDisable()
     {
-        var screens = UIManager.Instance;
-        screens.OnUpdate -= GuardData;
-        screens.OnTimeSeconds -= OnTimeSeconds;
-        screens.OnDateChanged -= OnDateChanged;
+        _screens.OnUpdate -= GuardData;
+        _screens.OnTimeSeconds -= OnTimeSeconds;
+        _screens.OnDateChanged -= OnDateChanged;
     }
 
     private void OnDateChanged()

@@ -6,10 +6,14 @@ namespace HollowLantern;
 /// <summary>From nothing to the title screen. Each step stands on those before it.</summary>
 public partial class Main
 {
+    /// <summary>What objects stand on. The second one is seen while the player is away.</summary>
+    public static readonly string[] Layers = ["Default", "PowerSave"];
+
     /// <summary>Puts the game into an empty application. It starts with the first frame.</summary>
     public static Main Open(Application app)
     {
         Use(app);
+        Instance._begins = true;
         return Instance;
     }
 
@@ -18,6 +22,7 @@ public partial class Main
     {
         app.Types.AddAssembly(typeof(Surroundings).Assembly);
         app.Types.AddAssembly(typeof(Main).Assembly);
+        app.Layers.Set(Layers);
         Surroundings.Use(app);
         DataUtil.Use(app);
         M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
@@ -30,7 +35,10 @@ public partial class Main
         App.Lifetime.PauseChanged += OnApplicationPause;
     }
 
-    protected override void OnStart() => StartSafeCoroutine(Start());
+    protected override void OnStart()
+    {
+        if (_begins) StartSafeCoroutine(Start());
+    }
 
     protected override void OnDestroy()
     {
@@ -40,6 +48,21 @@ public partial class Main
     }
 
     private IEnumerator Start()
+    {
+        try
+        {
+            Prepare();
+        }
+        catch
+        {
+            App.Lifetime.Quit(); // Rather than an empty window.
+            throw;
+        }
+        yield return YieldInstructionCache.WaitForEndOfFrame;
+        if (_launch) Launch();
+    }
+
+    private void Prepare()
     {
         var config = UserConfig.Load();
         config.Check();
@@ -56,9 +79,6 @@ public partial class Main
         _isInitialized = true;
         L.LogAlways(LogCategory.System, "System Initialized. v." + FullVersion);
         L.Write_AppLaunch();
-
-        yield return YieldInstructionCache.WaitForEndOfFrame;
-        if (_launch) Launch();
     }
 
     /// <summary>Goes to the title screen. The first time, the machine's language becomes the game's.</summary>

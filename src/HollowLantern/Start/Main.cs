@@ -15,6 +15,9 @@ public partial class Main : Component
     /// <summary>For trying things out: the end of the run writes no save.</summary>
     [Field] private bool _ignoreDataSaveOnQuit;
 
+    /// <summary>In the gallery and in tools the game doesn't start, and this only carries routines.</summary>
+    private bool _begins;
+
     private bool _isInitialized, _isSystemReady;
 
     public static Main Instance => Fixture.Get(ref _instance, nameof(Main));
