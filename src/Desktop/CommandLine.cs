@@ -22,7 +22,11 @@ public sealed record CommandLine
         Commands: page NAME; tap PATH; wait SECONDS; picture FILE.png; quit
         """;
 
-    private static readonly string[] Languages = ["ko", "en", "es", "ja", "zh-Hans", "zh-Hant"];
+    private static readonly Dictionary<string, LanguageType> Languages = new()
+    {
+        ["ko"] = LanguageType.Korean, ["en"] = LanguageType.English, ["es"] = LanguageType.Spanish,
+        ["ja"] = LanguageType.Japanese, ["zh-Hans"] = LanguageType.ChineseSimplified, ["zh-Hant"] = LanguageType.ChineseTraditional,
+    };
 
     public bool IsHelp { get; init; }
     public bool IsHeadless { get; init; }
@@ -37,6 +41,7 @@ public sealed record CommandLine
     public string? Picture { get; init; }
     public string? Data { get; init; }
     public string? Language { get; init; }
+    public LanguageType? GameLanguage => Language is null ? null : Languages[Language];
     public int? Seed { get; init; }
     public string? Commands { get; init; }
 
@@ -56,7 +61,7 @@ public sealed record CommandLine
                 "--speed" => line with { Speed = Value() is "max" ? double.PositiveInfinity : Positive(arguments[i]) },
                 "--picture" => line with { Picture = Value() },
                 "--data" => line with { Data = Value() },
-                "--language" => line with { Language = Languages.Contains(Value()) ? arguments[i] : throw Wrong(string.Join(", ", Languages)) },
+                "--language" => line with { Language = Languages.ContainsKey(Value()) ? arguments[i] : throw Wrong(string.Join(", ", Languages.Keys)) },
                 "--seed" => line with { Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong("a whole number") },
                 "--run" => line with { Commands = Value() },
                 _ => throw new FormatException($"There is no argument \"{name}\"; --help lists them."),

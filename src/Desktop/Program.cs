@@ -30,7 +30,7 @@ if (line.Language is { } language)
 if (!line.IsHeadless && !Window.HasDisplay)
 {
     Console.WriteLine("There is no display here: playing 20 seconds without one, with pictures into shots/.");
-    line = line with { IsHeadless = true, Length = line.Length ?? 20, Commands = line.Commands ?? GalleryFrame.Tour(line.Length ?? 20, "shots") };
+    line = line with { IsHeadless = true, Length = line.Length ?? 20, Commands = line.Commands ?? Tour(line.Length ?? 20) };
 }
 
 var version = new Version(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3));
@@ -63,6 +63,10 @@ using var driver = new Driver(new DriverOptions
 });
 return Play(driver.App, () => driver.Play(line.Speed ?? double.PositiveInfinity));
 
+string Tour(double seconds) => line.IsGallery
+    ? GalleryFrame.Tour(seconds, "shots")
+    : "wait 2; picture shots/title.png; tap UIManager/UITitle/Image; wait 1; picture shots/play.png";
+
 // Puts the game into the application, runs it to its end, and answers what the program returns.
 int Play(Application app, Action run)
 {
@@ -74,6 +78,7 @@ int Play(Application app, Action run)
 
     if (line.IsGallery) GalleryFrame.Open(app);
     else Main.Open(app);
+    if (line.GameLanguage is { } spoken) UserConfig.Save(UserConfig.Load() with { Language = spoken });
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();
     if (line.Commands is { } commands) app.Scene.Create("Commands").Add<CommandRunner>().Run(commands);

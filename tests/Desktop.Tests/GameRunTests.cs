@@ -1,0 +1,89 @@
+using System.Globalization;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern.Desktop.Tests;
+
+/// <summary>Whole runs of the game, on a data folder that outlives each of them.</summary>
+public sealed class GameRunTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+    private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
+    private readonly List<string> _log = [];
+
+    [Fact]
+    public void A_run_goes_from_start_to_title_to_play_and_loses_nothing_at_its_end()
+    {
+        using (var run = Start())
+        {
+            run.Run(0.5);
+            Assert.Equal("[System] System Initialized. v.1.2.3 (1)", _log[0]);
+            Assert.True(Main.IsSystemReady);
+            Assert.False(PlatformManager.Instance.IsGamePlaying);
+            run.Tap("UIManager/UITitle/Image");
+            run.Run(11);
+            Assert.True(UserData.Data.PlayTimeSeconds >= 10);
+            UserData.Data.ModifyRune(77);
+        }
+        Assert.Equal("[System] Quit", _log[^1]);
+        UserData.Data = new();
+        using (var run = Start())
+        {
+            run.Run(0.5);
+            Assert.Equal(77, UserData.Data.Rune);
+            Assert.Empty(run.Errors);
+        }
+        var record = Assert.Single(Directory.GetFiles(Path.Combine(_folder, "Data", "log")));
+        Assert.Equal(2, File.ReadAllLines(record).Count(line => line.Contains("\tAppLaunch\t")));
+    }
+
+    [Fact]
+    public void Returning_to_the_title_ends_play_unless_there_is_no_title()
+    {
+        using var run = Start();
+        run.Run(0.5);
+        run.Tap("UIManager/UITitle/Image");
+        Main.ReturnToTitle();
+        run.Run(0.5);
+        Assert.False(PlatformManager.Instance.IsGamePlaying);
+        run.Tap("UIManager/UITitle/Image");
+        Assert.True(PlatformManager.Instance.IsGamePlaying);
+
+        run.App.Resources.Replace("UI/Common/UITitle", "template", "<Broken"u8.ToArray());
+        Main.ReturnToTitle();
+        Assert.True(PlatformManager.Instance.IsGamePlaying);
+        Assert.True(UIManager.Instance.IsInteractable);
+        Assert.NotNull(run.App.Scene.Find("UIManager/UITitle"));
+    }
+
+    [Theory]
+    [InlineData("ko-KR", LanguageType.Korean)]
+    [InlineData("zh-CN", LanguageType.ChineseTraditional)]
+    [InlineData("fr-FR", LanguageType.English)]
+    public void The_first_run_takes_the_systems_language_and_later_ones_keep_it(string system, LanguageType language)
+    {
+        foreach (var culture in new[] { system, "es-ES" })
+        {
+            CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
+            using var run = Start();
+            run.Run(0.1);
+            Assert.Equal(language, UserConfig.Load().Language);
+            Assert.Equal(language, Localization.Language);
+        }
+    }
+
+    public void Dispose()
+    {
+        CultureInfo.CurrentUICulture = _culture;
+        Directory.Delete(_folder, true);
+    }
+
+    private Driver Start()
+    {
+        var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder, Version = new(1, 2, 3) });
+        run.App.Log.ConsoleLevel = LogLevel.Error + 1;
+        run.App.Log.Written += line => _log.Add(line.Text);
+        Main.Open(run.App);
+        return run;
+    }
+}
