@@ -1,3 +1,4 @@
+using Content.Tables;
 using Content.Templates;
 using Engine;
 
@@ -11,22 +12,23 @@ public static class TemplatesCommand
         var folders = new[] { "animations", "data", "templates" }.Select(name => Path.Combine(root, "content", name)).Where(Directory.Exists).ToArray();
         var output = Path.Combine(root, "build", "content");
         var file = Path.Combine(output, "templates.pack");
-        if (IsFresh(file, folders, output)) return 0;
+        if (IsFresh(file, [.. folders, TableSource.Folder(root)], output)) return 0;
 
         // The old pack would still answer for files that are gone.
         File.Delete(file);
         var pack = new PackWriter();
-        var faults = TemplateCheck.Run(folders, output, pack);
+        var faults = TemplateCheck.Run(folders, output, TextFiles.Keys(TableSource.Folder(root)), pack);
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
         if (faults.Length > 0) return 1;
         pack.Save(file);
         return 0;
     }
 
-    /// <summary>A pack is out of date when a template, the art or a class changed after it, or a file went.</summary>
+    /// <summary>A pack is out of date when a template, a text, the art or a class changed after it, or a file went.</summary>
     private static bool IsFresh(string pack, string[] folders, string output)
     {
         if (!File.Exists(pack)) return false;
+        folders = Array.FindAll(folders, Directory.Exists);
         var sources = folders.SelectMany(folder => Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories))
             .Concat(folders)
             .Concat(Directory.GetFiles(output, "*.pack"))

@@ -27,6 +27,9 @@ public static class TextFiles
         return faults;
     }
 
+    /// <summary>The keys of all texts, whatever else is wrong with them.</summary>
+    public static HashSet<string> Keys(string folder) => [.. Files(folder).SelectMany(file => File.ReadLines(file).Skip(1)).Select(line => line.Split('\t')[0])];
+
     public static string[] Files(string folder) =>
         Directory.Exists(folder) ? [.. Directory.GetFiles(folder, "*.tsv").Order(StringComparer.Ordinal)] : [];
 

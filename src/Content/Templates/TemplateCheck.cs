@@ -11,14 +11,16 @@ public static class TemplateCheck
 
     /// <param name="folders">The written content; faults name its files from there on.</param>
     /// <param name="builtContent">The packs that it refers to.</param>
+    /// <param name="texts">The keys of all texts.</param>
     /// <param name="pack">Takes up the files.</param>
-    public static Fault[] Run(string[] folders, string builtContent, PackWriter pack)
+    public static Fault[] Run(string[] folders, string builtContent, IReadOnlySet<string> texts, PackWriter pack)
     {
         using var app = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = builtContent });
         foreach (var room in Rooms) app.Types.AddAssembly(Assembly.Load(room));
         app.Layers.Set(HollowLantern.Main.Layers);
         var faults = new List<Fault>();
         app.Templates.FaultFound = faults.Add;
+        app.Templates.KnowNames("text", texts.Contains);
         app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));
         var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));
         foreach (var (_, files) in all)

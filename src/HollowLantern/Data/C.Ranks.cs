@@ -1,3 +1,5 @@
+using Engine;
+
 namespace HollowLantern;
 
 /// <summary>Ranks, licences and what else goes up in steps.</summary>
@@ -39,12 +41,18 @@ public static partial class C
     public static string GetRankNumberName(int rank, bool skipCommonRankName = false) =>
         TryGetRankLabel(rank, skipCommonRankName, out var key, out var number) ? Localization.SafeFormat(key, number) : "";
 
+    /// <summary>Writes it on a screen, where it follows the language. A rank that doesn't exist leaves the text alone.</summary>
+    public static void SetRankNumberName(LocalizationText? text, int rank, bool skipCommonRankName = false)
+    {
+        if (TryGetRankLabel(rank, skipCommonRankName, out var key, out var number) && text.Exists()) text.SetTextKey(key, number);
+    }
+
     /// <summary>"7" in the first tier, "Silver 2" in the others.</summary>
     public static string GetRankNumberNameWithoutPostfix(int rank) =>
         M.Data.TryGetRank(rank, out var row) && row.Tier == 1 ? $"{rank}" : GetRankNumberName(rank);
 
     /// <summary>The label's text key and the number in it; false without such a rank.</summary>
-    internal static bool TryGetRankLabel(int rank, bool skipCommonRankName, out string key, out int number)
+    private static bool TryGetRankLabel(int rank, bool skipCommonRankName, out string key, out int number)
     {
         var isRank = M.Data.TryGetRank(rank, out var row);
         (key, number) = row.Tier == 1 && skipCommonRankName ? ("rank_n", rank) : ($"rank_tier_{row.Tier}_n", row.TierRank);

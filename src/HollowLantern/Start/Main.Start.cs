@@ -74,6 +74,7 @@ public partial class Main
         _ = ResourceManager.Instance;
         _ = UIManager.Instance;
         _ = MainManager.Instance;
+        RefreshTexts();
         M.OnLoad += RefreshTexts;
 
         _isInitialized = true;
@@ -103,7 +104,7 @@ public partial class Main
         _ => LanguageType.English,
     };
 
-    private static void RefreshTexts() => Localization.SetLanguage(Localization.Language);
+    private static void RefreshTexts() => Localization.Init(Localization.Language);
 
     private static void OnApplicationPause(bool isPaused)
     {

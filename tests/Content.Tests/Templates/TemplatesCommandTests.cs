@@ -20,7 +20,7 @@ public sealed class TemplatesCommandTests : IDisposable
     public void A_fault_stops_the_build_and_a_sound_folder_is_packed()
     {
         Directory.CreateDirectory(Path.Combine(_root, "build/content"));
-        Write("UI/Hall.xml", "<Group>\n  <Lamp widht='3'/>\n</Group>");
+        Write("UI/Hall.xml", "<Group>\n  <Lamp widht='3'/>\n  <Text LocalizationText.key='good_evening'/>\n</Group>");
         Write("Pieces/Lamp.xml", "<Group><Text id='words' text='Hello'/></Group>");
         var errors = new StringWriter();
         var console = Console.Error;
@@ -28,6 +28,7 @@ public sealed class TemplatesCommandTests : IDisposable
         try { Assert.Equal(1, TemplatesCommand.Run(_root)); }
         finally { Console.SetError(console); }
         Assert.Contains("content/templates/UI/Hall.xml(2): error: ", errors.ToString());
+        Assert.Contains("content/templates/UI/Hall.xml(3): error: LocalizationText.key: there is no text \"good_evening\"", errors.ToString());
 
         Write("UI/Hall.xml", "<Group><Lamp words.text='Good evening'/></Group>");
         Assert.Equal(0, TemplatesCommand.Run(_root));
