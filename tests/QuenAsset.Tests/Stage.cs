@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 using QuenAsset;
 
@@ -24,6 +25,17 @@ public abstract class Stage : IDisposable
 
     /// <summary>A component to run routines on.</summary>
     protected Component Host { get; }
+
+    /// <summary>Makes the objects of a template written here.</summary>
+    protected SceneObject Make(string xml, SceneObject? parent = null)
+    {
+        var bytes = Encoding.UTF8.GetBytes(xml);
+        App.Resources.Replace("Test", App.Templates.KindOf(new MemoryStream(bytes)), bytes);
+        var template = App.Resources.Load<Template>("Test")!;
+        var made = Scene.Instantiate(template, parent);
+        Assert.Empty(template.Faults);
+        return made;
+    }
 
     protected void Steps(int count, double seconds = 1 / 60.0)
     {
