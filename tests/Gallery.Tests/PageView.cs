@@ -9,9 +9,9 @@ namespace Gallery.Tests;
 internal sealed class PageView : Driver
 {
     public PageView(string page, int width = 750, int height = 1626)
-        : base(new DriverOptions { ContentFolder = Path.Combine(Folder, "build", "content"), Width = width, Height = height })
+        : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), Width = width, Height = height })
     {
-        _ = new ContentFolder(App, Path.Combine(Folder, "content", "templates"));
+        _ = new ContentFolder(App, Repository.PathTo("content", "templates"));
         Frame = GalleryFrame.Open(App);
         Frame.Show(Array.FindIndex(PageList.All, listed => listed.Name == page));
         Home = Frame.Page;
@@ -20,17 +20,6 @@ internal sealed class PageView : Driver
     public GalleryFrame Frame { get; }
     public SceneObject Root => Frame.Page;
 
-    /// <summary>The folder of the repository.</summary>
-    private static string Folder
-    {
-        get
-        {
-            var at = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(at, "HollowLantern.slnx"))) at = Path.GetDirectoryName(at)!;
-            return at;
-        }
-    }
-
     /// <summary>Writes what is seen into the folder "shots".</summary>
-    public new void Shoot(string name) => base.Shoot(Path.Combine(Folder, "shots", name + ".png"));
+    public new void Shoot(string name) => base.Shoot(Repository.PathTo("shots", name + ".png"));
 }

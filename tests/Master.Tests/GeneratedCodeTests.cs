@@ -4,7 +4,7 @@ namespace MasterData.Tests;
 
 public class GeneratedCodeTests
 {
-    private static readonly string Folder = MasterFolder();
+    private static readonly string Folder = Repository.PathTo("src", "Master");
 
     [Fact]
     public void IsWhatTheSchemaSays()
@@ -33,12 +33,5 @@ public class GeneratedCodeTests
         Assert.Equal(30, schema.Enumerations.Count);
         Assert.Equal((422, 11, 9, 267, 27), (counts["int"], counts["long"], counts["float"], counts["double"], counts["bool"]));
         Assert.Equal((142, 106, 98), (counts["string"], counts["enumeration"], counts["list"]));
-    }
-
-    private static string MasterFolder()
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "HollowLantern.slnx"))) at = Path.GetDirectoryName(at)!;
-        return Path.Combine(at, "src", "Master");
     }
 }

@@ -16,7 +16,7 @@ public sealed class LateSaveTests : IDisposable
 
     public LateSaveTests()
     {
-        M.UseSource(() => TableSource.Read(".").Tables.ToBytes());
+        M.UseSource(() => TableSource.Read(Repository.Folder).Tables.ToBytes());
         M.Load(force: true);
         LateSave.Play();
     }
@@ -48,6 +48,28 @@ public sealed class LateSaveTests : IDisposable
 
         var infos = told.UpgradesInfoMap!.Values.Concat(told.WeaponDmgBonusInfoMap!.Values).SelectMany(infos => infos).ToList();
         Assert.Equal(_sources.Order(), infos.Select(info => info.Category).Distinct().Order());
+        Assert.DoesNotContain(infos, info => info.Name?.Contains('_') == true); // a key without a text
+    }
+
+    [Fact]
+    public void What_a_snapshot_leaves_out_gives_nothing()
+    {
+        var infos = new UpgradeStatus(MasterGameModeType.Main, ContentType.None, TemporaryType.None, isInfoIncluded: true).UpgradesInfoMap!.Values.SelectMany(infos => infos);
+        Assert.Equal([Booster, Challenge, ConsumableItem, SurpriseBuff, DivineBeast, BuffEvent], _sources.Except(infos.Select(info => info.Category)).Where(source => source is not SoulUpgrade));
+    }
+
+    [Theory]
+    [InlineData(5001)]
+    [InlineData(5002)]
+    public void The_lines_of_a_weapon_multiply_to_its_bonus(int id)
+    {
+        var (status, row) = (Status(true), M.Data.GetWeapon(id));
+        List<WeaponBonusInfo> infos = [];
+        var total = status.GetWeaponTotalBonus(id, 250, row, infos);
+        Assert.Equal(status.GetWeaponTotalBonus(id, 250, row), total);
+        var product = infos.Aggregate(LargeNumber.One, (product, info) => product * (info.Bonus ?? LargeNumber.One));
+        Assert.Equal(1, (product / total).ToDouble(), 1e-9);
+        Assert.All(infos.Where(info => info.Indent > 0), info => Assert.NotEmpty(info.Infos!));
     }
 
     /// <summary>It runs after every successful command.</summary>

@@ -19,7 +19,7 @@ public class SaveLayoutTests
     [Fact]
     public void IsWhatTheSchemaSays()
     {
-        var folder = Path.Combine(ProjectFolder(), "src", "HollowLantern", "Data", "User");
+        var folder = Repository.PathTo("src", "HollowLantern", "Data", "User");
         var files = Directory.GetFiles(Path.Combine(folder, "Generated")).ToDictionary(file => Path.GetFileName(file), File.ReadAllText);
         Assert.True(GeneratedRecords.Of(Path.Combine(folder, "Schema")).OrderBy(file => file.Key).SequenceEqual(files.OrderBy(file => file.Key)),
             "Run dotnet run --project src/Save.Generator");
@@ -27,11 +27,4 @@ public class SaveLayoutTests
 
     private static string[] Keys(Type type) =>
         [.. type.GetFields(BindingFlags.Instance | BindingFlags.NonPublic).Select(field => field.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName).OfType<string>().Distinct()];
-
-    private static string ProjectFolder()
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "HollowLantern.slnx"))) at = Path.GetDirectoryName(at)!;
-        return at;
-    }
 }
