@@ -54,6 +54,17 @@ public class TableCheckTests
         Assert.Equal(isFine, !faults.Any(fault => fault.StartsWith("BuffEvent a:")));
     }
 
+    [Theory]
+    [InlineData("Gold {0:+#,0.##}%", true)]
+    [InlineData("Time (min) +<<{0}/60>>", true)]
+    [InlineData("Gold at rank-up {0}%", false)]
+    [InlineData("{0} 100% gold", false)]
+    public void TheNameOfABonusIsLeftWhenItsValueIsCutOut(string text, bool isFine)
+    {
+        var faults = Faults(new() { Text = { new() { Id = "desc_up_gold", Ko = text, En = text, Ja = text, ZhTW = text, Es = text, ZhCN = text } } });
+        Assert.Equal(isFine, !faults.Any(fault => fault.StartsWith("Text desc_up_gold:")));
+    }
+
     [Fact]
     public void RefusesBundlesThatContainThemselves()
     {

@@ -55,6 +55,7 @@ public static class TablesCommand
     {
         var (tables, faults) = TableSource.Read(root);
         faults.AddRange(TableCheck.Run(tables));
+        faults.AddRange(CodeTexts.Missing(root, tables));
         return (tables, faults);
     }
 

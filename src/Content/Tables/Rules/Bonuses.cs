@@ -29,6 +29,10 @@ public static class Bonuses
         {
             if (Wrong(line) is { } rule) line.Fault($"must have {rule} for {line.Type}, not {line.ValueType} {line.Value}");
         }
+        foreach (var stat in lines.GroupBy(line => line.Type).Where(stat => stat.Any(line => line.ValueType == Add) && stat.Any(line => line.ValueType == Percent)))
+        {
+            check.Faults.Add($"All tables: must have {stat.Key} either always as Add or always as Percent, as both have one text");
+        }
         foreach (var saved in new[] { SavePower, SaveSoul })
         {
             var sum = lines.Where(line => line.Type == saved).Sum(line => line.Highest);
