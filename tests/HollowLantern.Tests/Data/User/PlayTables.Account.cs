@@ -15,6 +15,8 @@ internal static partial class PlayTables
         AddGachas(tables);
         AddBeasts(tables);
         AddItems(tables);
+        AddForge(tables);
+        AddUpgrades(tables);
     }
 
     // A stage of a mission gives a rune unless it says otherwise.
@@ -139,10 +141,37 @@ internal static partial class PlayTables
         tables.MembershipStat.Add(new() { Id = "ms_ads", UpgradeType = MasterUpgradeType.Gold, Value = 2 });
         tables.MembershipStat.Add(new() { Id = "ms_soul", UpgradeType = MasterUpgradeType.Power, Value = 5 });
         tables.MembershipStat.Add(new() { Id = "ms_power", UpgradeType = MasterUpgradeType.Gold, Value = 3 });
+        tables.SpecialBuff.Add(new() { Id = 1 });
+        tables.BuffBoxSetting = new() { TimeAdd = 60, LevelMax = 3 };
         tables.ScienceSetting = new() { PointTime = 10 };
         tables.BoosterSetting = new() { Cost = 10, Duration = 60, UpgradeCost = 20, UpgradeCostUp = 5 };
 
         void Item(int id, MasterStandardGradeType grade, MasterUpgradeType type, int duration) =>
             tables.ItemStat.Add(new() { Id = id, Grade = grade, Type = type, ValueType = MasterUpgradeValueType.Multiply, Value = 2, Duration = duration });
+    }
+
+    // Recipe 1 makes 3 gems of a golden map and 5 books, recipe 2 is unique and free, recipe 3 needs level 2.
+    private static void AddForge(MasterTables tables)
+    {
+        tables.Forge.Clear();
+        tables.Forge.Add(new() { Level = 1, SlotCount = 2, MagicClock = 2, LevelUpForge = 1, LevelUpGem = 4 });
+        tables.Forge.Add(new() { Level = 2, SlotCount = 3, MagicClock = 2, LuckyChance = 100 });
+        tables.ForgeRecipe.Add(new() { Id = 1, UnlockLevel = 1, ItemType = MasterElementType.Gem, ItemCount = 3, Time = 3 * 3600 });
+        tables.ForgeRecipe.Add(new() { Id = 2, UnlockLevel = 1, IsUnique = true, ItemType = MasterElementType.Gem, ItemCount = 1, Time = 3601 });
+        tables.ForgeRecipe.Add(new() { Id = 3, UnlockLevel = 2 });
+        tables.ForgeRecipeSource.Add(new() { Id = 1, ItemType = MasterElementType.Map, ItemId = 1, ItemCount = 1 });
+        tables.ForgeRecipeSource.Add(new() { Id = 1, ItemType = MasterElementType.SpellBook, ItemGameMode = Main, ItemCount = 5 });
+        tables.ForgeSetting = new() { MagicClockTime = 1, MagicClockAvailableTimeMin = 60 };
+        tables.Mission.Add(new() { Id = 10260, GroupId = "forge", Type = MasterMissionType.Forge });
+    }
+
+    // Level n of a common upgrade costs 10 of what it names, of an epic one 10 gems.
+    private static void AddUpgrades(MasterTables tables)
+    {
+        (int Id, MasterElementType Cost)[] upgrades =
+            [(19001, MasterElementType.Gold), (19002, MasterElementType.SpellBook), (19003, MasterElementType.MagicClock), (19004, MasterElementType.PrismCard), (4002, MasterElementType.Gem)];
+        foreach (var (id, cost) in upgrades) tables.Upgrade.Add(new() { Id = id, MaxLevel = 2, CostType = cost, CostId = 1, Cost = 10, CostUp = 1, CostUpType = MasterUpgradeValueType.Multiply });
+        tables.EpicMenuSetting = new() { WeaponUpgradeLevelMax = 2 };
+        foreach (var weapon in tables.Weapon) weapon.EpicUpgradeCost = 15;
     }
 }

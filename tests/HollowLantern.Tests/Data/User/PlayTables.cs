@@ -30,7 +30,7 @@ internal static partial class PlayTables
         tables.Field.Clear();
         for (var field = 1; field <= 10; field++) tables.Field.Add(new() { Level = field, Block = 2001, Price = field });
         tables.Rank.Clear();
-        for (var rank = 1; rank <= 20; rank++) tables.Rank.Add(new() { Rank = rank, Tier = rank > 12 ? 2 : 1, TierRank = rank > 12 ? rank - 12 : rank, Power = 100 * rank });
+        for (var rank = 1; rank <= 20; rank++) tables.Rank.Add(new() { Rank = rank, Tier = rank > 12 ? 2 : 1, TierRank = rank > 12 ? rank - 12 : rank, Power = 100 * rank, GoldBonus = 1 });
         tables.GameSetting = new() { BoardChangeTime = 5 };
         tables.SystemAssist.Add(new() { Id = 20, Type = MasterSystemAssistType.FieldUnlock, UnlockRank = 5 });
         tables.PrestigeSetting = new() { Rank = 3, TimeLock = 600, SoulDivider = 100 };
