@@ -22,7 +22,7 @@ return args switch
     ["name", .. var element] => ElementCommand.Name(root, element),
     ["save", "keys"] => SaveCommand.Keys(),
     ["stat", var save, var stat] => StatCommand.Run(root, save, stat),
-    ["save", .. var script] => SaveCommand.Run(root, script.FirstOrDefault()),
+    ["save", .. var rest] => SaveCommand.Run(root, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1)),
     ["odds", var gacha] => ElementCommand.Odds(root, gacha, "Main"),
     ["odds", var gacha, var mode] => ElementCommand.Odds(root, gacha, mode),
     _ => 0,

@@ -10,14 +10,15 @@ using QuenAsset;
 namespace Content.Commands;
 
 /// <summary>
-/// "save [SCRIPT]": begins a game, plays the script, prints the save, writes it eleven times and loads it again.
+/// "save [SCRIPT [FOLDER]]": begins a game, plays the script, prints the save, writes it eleven times and loads it again. With
+/// a folder the save stays there, and the next script goes on with it.
 /// "save keys": every key of the save with the member that it stands for.
 /// </summary>
 public static class SaveCommand
 {
-    public static int Run(string root, string? script)
+    public static int Run(string root, string? script, string? keptFolder = null)
     {
-        var folder = Directory.CreateTempSubdirectory("hollow-lantern-save-").FullName;
+        var folder = keptFolder ?? Directory.CreateTempSubdirectory("hollow-lantern-save-").FullName;
         try
         {
             var time = new SteppedTime(DateTimeOffset.UtcNow, TimeZoneInfo.Local);
@@ -26,6 +27,8 @@ public static class SaveCommand
             M.UseSource(() => TableSource.Read(root).Tables.ToBytes());
             M.Load(force: true);
             UserData.LoadFromFile();
+            // A script before this one may have lived through days.
+            time.Advance(Math.Max(UserData.Data.LocalSavedTimestamp.RemainSeconds, 0));
             UserData.Data.Ready();
 
             var play = new SaveScript(time, Console.WriteLine);
@@ -41,7 +44,7 @@ public static class SaveCommand
         finally
         {
             UserData.Saving.Wait();
-            Directory.Delete(folder, recursive: true);
+            if (keptFolder is null) Directory.Delete(folder, recursive: true);
         }
     }
 
