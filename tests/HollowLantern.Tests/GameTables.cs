@@ -36,6 +36,9 @@ internal static class GameTables
         tables.Product.Add(new() { ProductId = "pr_gold", NameTextKey = "gold_member" });
         tables.ItemStat.Add(new() { Id = 8001, Grade = Epic, Type = MasterUpgradeType.Gold, ValueType = MasterUpgradeValueType.Multiply });
         tables.ItemStat.Add(new() { Id = 8002, Grade = Epic, Tag = "buff_of_luck" });
+        tables.ItemStat.Add(new() { Id = 8903, Grade = Rare, Type = MasterUpgradeType.FastSciencePoint, Duration = 60 });
+        tables.ItemStat.Add(new() { Id = 8904, Grade = Rare, Type = MasterUpgradeType.CriDmg });
+        tables.ItemStat.Add(new() { Id = 18003, Grade = Rare, Type = MasterUpgradeType.Gold, Value = 5 });
         tables.Profile.Add(new() { Id = 13001, Name = "owl" });
         tables.Weapon.Add(new() { Id = 5001, Name = "wp_twin" });
         tables.Weapon.Add(new() { Id = 5002, Name = "wp_twin" });
@@ -45,7 +48,7 @@ internal static class GameTables
         tables.Upgrade.Add(new() { Id = 3103, Tier = 2, MaxLevel = 30 });
         tables.Upgrade.Add(new() { Id = 3104, Tier = 2, MaxLevel = 99, IsTierBasic = true });
         tables.Upgrade.Add(new() { Id = 4104, Tier = 2, MaxLevel = 99 });
-        tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30], EnhancePriceUnit = 10, EnhancePriceMultiplier = 3, SpecialGrade1Power = 3 };
+        tables.WeaponSetting = new() { SpecialGradeEnhances = [10, 20, 30], EnhancePriceUnit = 10, EnhancePriceMultiplier = 3, SpecialGrade1Power = 3, SpecialGrade2Dmg = 4 };
         tables.Licence.Add(new() { Level = 1, Gold = 1e3 });
         tables.Licence.Add(new() { Level = 2, Gold = 1e6 });
         for (var level = 1; level < 18; level++) tables.CardLevel.Add(new() { Level = level, CountEpic = 1 });

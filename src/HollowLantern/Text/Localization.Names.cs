@@ -25,12 +25,4 @@ public static partial class Localization
         var text = Get(key);
         return text != key ? text : SafeFormat("error_alert", (int)code);
     }
-
-    /// <summary>What a bonus does.</summary>
-    public static string GetUpgradeDescKey(MasterUpgradeType type, MasterUpgradeValueType valueType) => GetDescKey("up_" + type.ToString().ToLowerInvariant()) + valueType switch
-    {
-        MasterUpgradeValueType.Multiply => "_m",
-        MasterUpgradeValueType.Divide => "_d",
-        _ => "",
-    };
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text.RegularExpressions;
 using Engine;
 
@@ -13,7 +14,7 @@ public static partial class RichText
 
     /// <summary>"FF7F00"; none for an unknown name.</summary>
     public static string? GetColorCode(string name) => _codes.GetValueOrDefault(name);
-    public static bool TryGetColorCode(string name, out string? code) => _codes.TryGetValue(name, out code);
+    public static bool TryGetColorCode(string name, [NotNullWhen(true)] out string? code) => _codes.TryGetValue(name, out code);
 
     /// <summary>Turns "&lt;color=research&gt;" into a mark that texts understand. Unknown names stay.</summary>
     public static string Process(string text) => !text.Contains("<color=", StringComparison.Ordinal) ? text : NamedColor().Replace(text, static match =>
@@ -24,13 +25,14 @@ public static partial class RichText
     public static string ColoredParameterText(string text, string? colorCode)
     {
         if (string.IsNullOrEmpty(text) || string.IsNullOrEmpty(colorCode)) return text;
-        var code = _codes.GetValueOrDefault(colorCode, colorCode);
+        // A name that no list has must not end up as a broken mark.
+        if (!_codes.TryGetValue(colorCode, out var code) && !Color.TryParse(code = colorCode, out _)) return text;
         return Parameter().Replace(text, match => Colored(match.Value.Replace(" ", "").Replace("\n", ""), code));
     }
 
     public static string ColoredParameterText(string text, Color color) => ColoredParameterText(text, color.ToHexString(includeAlpha: true));
 
-    private static string Colored(string text, string code) => $"<color=#{code}>{text}</color>";
+    internal static string Colored(string text, string code) => $"<color=#{code}>{text}</color>";
 
     [GeneratedRegex("<color=([A-Za-z_][A-Za-z0-9_]*)>(.*?)</color>")]
     private static partial Regex NamedColor();
