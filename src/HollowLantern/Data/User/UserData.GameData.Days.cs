@@ -7,8 +7,9 @@ public partial class UserData
         /// <summary>Begins the player's new day, once. True when it did.</summary>
         public bool CheckDailyReset()
         {
+            NotAfterToday(ref _dailyResetTimestamp);
             if (Timestamp.Now <= _dailyResetTimestamp) return false;
-            _dailyResetTimestamp = C.DateTimeNow.Date.AddDays(1);
+            _dailyResetTimestamp = C.NextMidnight;
             (_truthPathGridCompletedCount, _miningMagicClockUse) = (0, 0);
             ResetBlockData();
             RestoreSurpriseData();

@@ -11,12 +11,11 @@ public partial class UserData
             if (!M.Data.TryGetGacha(row => row.Mode == _gameMode && row.Id == gachaId, out var gacha)) return ResultCode.NotFoundGacha;
             if (gacha.IsSelection) return ResultCode.InvalidOperation;
             if (C.GetGachaElements(this, gachaId) is not { Count: > 0 } elements) return ResultCode.DataError;
-            var drawn = DecWeightUtility.SelectElement(elements, Rand).Value;
-            var bonus = TakeBonus(gacha, gachaId);
 
             gachaResultInfo = new();
-            var result = Data.AddRewards([drawn], out gachaResultInfo.Reward);
-            if (result == ResultCode.Success && bonus is not null) result = Data.AddRewards(bonus.Elements, out gachaResultInfo.BonusReward);
+            var result = Data.AddRewards([DecWeightUtility.SelectElement(elements, Rand).Value], out gachaResultInfo.Reward);
+            // A draw that gave nothing doesn't count, and the bonus is not lost with it.
+            if (result == ResultCode.Success && TakeBonus(gacha, gachaId) is { } bonus) result = Data.AddRewards(bonus.Elements, out gachaResultInfo.BonusReward);
             if (result == ResultCode.Success) MainManager.ReserveLocalSave();
             return result;
         }

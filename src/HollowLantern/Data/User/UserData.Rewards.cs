@@ -118,14 +118,20 @@ public partial class UserData
     {
         var (id, result) = (info.Tag ?? "", Success);
         if (!_openBoxes.Add(id)) return InvalidOperation;
-        for (var i = info.TotalCount.ToInt(); i > 0; i--)
+        try
         {
-            var opened = new RewardResultInfo();
-            var box = MonetizationManager.TryGetRewardData(id, out var reward) ? AddRewards(reward.Elements, opened) : NotFoundReward;
-            Note(box, ref result);
-            if (box == Success) AddTo(rewardResultInfo.BoxRewards ??= [], id, opened);
+            for (var i = info.TotalCount.ToInt(); i > 0; i--)
+            {
+                var opened = new RewardResultInfo();
+                var box = MonetizationManager.TryGetRewardData(id, out var reward) ? AddRewards(reward.Elements, opened) : NotFoundReward;
+                Note(box, ref result);
+                if (box == Success) AddTo(rewardResultInfo.BoxRewards ??= [], id, opened);
+            }
         }
-        _openBoxes.Remove(id);
+        finally
+        {
+            _openBoxes.Remove(id);
+        }
         return result;
     }
 

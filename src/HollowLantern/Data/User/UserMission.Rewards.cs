@@ -14,35 +14,39 @@ public partial class UserMission
     /// <summary>Claims all that a group has ready. What can't be claimed is left.</summary>
     public ResultCode GetAllRewards(string groupId, out RewardResultInfo? rewardResultInfo)
     {
-        RewardResultInfo? rewards = null;
+        var (rewards, isAny) = (new RewardResultInfo(), false);
         foreach (var row in M.GroupMissions[groupId])
         {
             if (!_missions.ContainsKey(row.Id)) continue;
-            if (row.IsSequential) ClaimInOrder(row.Id, ref rewards);
-            else ClaimEach(row.Id, ref rewards);
+            isAny |= row.IsSequential ? ClaimInOrder(row.Id, rewards) : ClaimEach(row.Id, rewards);
         }
-        if (rewards?.Rewards is { } lines) rewards.Rewards = C.Merge(null, lines);
-        rewardResultInfo = rewards;
+        if (rewards.Rewards is { } lines) rewards.Rewards = C.Merge(null, lines);
+        rewardResultInfo = isAny ? rewards : null;
         MainManager.ReserveLocalSave();
         return ResultCode.Success;
     }
 
-    private void ClaimInOrder(int id, ref RewardResultInfo? rewards)
+    private bool ClaimInOrder(int id, RewardResultInfo rewards)
     {
+        var isAny = false;
         while (GetMissionData(id) is var data && data.IsRewardReady(data.Stage))
         {
-            if (GetReward(id, data.Stage, rewards ??= new()) != ResultCode.Success) return;
+            if (GetReward(id, data.Stage, rewards) != ResultCode.Success) break;
+            isAny = true;
             // Stages without an end ask for the same again and again: one is enough for now.
-            if (M.GetMissionStage(id, data.Stage).StageMax < 0) return;
+            if (M.GetMissionStage(id, data.Stage).StageMax < 0) break;
         }
+        return isAny;
     }
 
-    private void ClaimEach(int id, ref RewardResultInfo? rewards)
+    private bool ClaimEach(int id, RewardResultInfo rewards)
     {
+        var isAny = false;
         foreach (var row in M.MissionStages[id])
         {
-            if (GetMissionData(id).IsRewardReady(row.Stage)) GetReward(id, row.Stage, rewards ??= new());
+            if (GetMissionData(id).IsRewardReady(row.Stage)) isAny |= GetReward(id, row.Stage, rewards) == ResultCode.Success;
         }
+        return isAny;
     }
 
     private ResultCode GetReward(int id, int stage, RewardResultInfo rewardResultInfo)

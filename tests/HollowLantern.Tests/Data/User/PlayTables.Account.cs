@@ -105,7 +105,7 @@ internal static partial class PlayTables
         Gacha("gems", MasterElementType.Gem, 1, bonusStack: 3, bonus: "rune");
         Gacha("unpaid", MasterElementType.Gem, 1, bonusStack: 1, bonus: "missing");
         Gacha("choice", MasterElementType.Gem, 2, isSelection: true);
-        Gacha("broken", MasterElementType.DCube, 1);
+        Gacha("broken", MasterElementType.DCube, 1, bonusStack: 2, bonus: "rune");
         Gacha("empty", MasterElementType.Artifact, 1);
         Gacha("divine_beast_ex", MasterElementType.ExPoint, 25);
         tables.GachaReward.Add(new() { Id = "choice", Mode = Main, Type = MasterElementType.DCube, Count = 1 });

@@ -84,7 +84,8 @@ public class RewardTests : Operations
         Assert.False(Game.ShopData.GachaStacks.ContainsKey("unpaid"));
         Grant(DataError, Of(Element.Gacha, 1, tag: "gems"));
         Grant(NotFoundGacha, Of(Element.Gacha, 1, MasterGameModeType.DivineBeast, tag: "gems"));
-        Grant(InvalidElementType, Of(Element.Gacha, 1, Main, tag: "broken"));
+        Grant(InvalidElementType, Of(Element.Gacha, 2, Main, tag: "broken"));
+        Assert.False(Game.ShopData.GachaStacks.ContainsKey("broken"));
     }
 
     [Fact]
