@@ -1,3 +1,4 @@
+using Content.Commands;
 using Content.Saves;
 using Content.Tables;
 using HollowLantern;
@@ -72,14 +73,28 @@ public sealed class LateSaveTests : IDisposable
         Assert.All(infos.Where(info => info.Indent > 0), info => Assert.NotEmpty(info.Infos!));
     }
 
+    [Theory]
+    [InlineData("late", "gold", 0)]
+    [InlineData("late", "5001", 0)]
+    [InlineData("late", "BattleStat", 1)] // two stats in one
+    [InlineData("late", "1", 1)]
+    [InlineData("missing", "gold", 1)]
+    public void The_command_answers(string save, string stat, int result) => Assert.Equal(result, StatCommand.Run(Repository.Folder, save, stat));
+
     /// <summary>It runs after every successful command.</summary>
     [Fact]
     public void A_refresh_leaves_nothing_behind()
     {
-        var status = Status(false);
-        status.Refresh();
+        var (status, row) = (Status(false), M.Data.GetWeapon(5001));
+        void Ask()
+        {
+            status.Refresh();
+            status.GetWeaponTotalBonus(5001, 250, row);
+        }
+
+        Ask();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        status.Refresh();
+        Ask();
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 }

@@ -47,16 +47,17 @@ public sealed partial class UpgradeStatus
     {
         var setting = M.Data.WeaponSetting;
         var total = LargeNumber.One;
-        if (grade >= 1) total *= Told(0, "", setting.SpecialGrade1Power);
-        if (grade >= 2) total *= Told(1, "", setting.SpecialGrade2Dmg);
-        if (_special3WeaponCount >= 1) total *= Told(2, $" [{_special3WeaponCount}]", new LargeNumber(setting.SpecialGrade3Dmg).Pow(_special3WeaponCount));
-        return total;
+        if (grade >= 1) total *= setting.SpecialGrade1Power;
+        if (grade >= 2) total *= setting.SpecialGrade2Dmg;
+        var ofAllWeapons = new LargeNumber(setting.SpecialGrade3Dmg).Pow(_special3WeaponCount);
+        if (infos is null) return total * ofAllWeapons;
 
-        LargeNumber Told(int index, string count, LargeNumber bonus)
-        {
-            infos?.Add(new() { Category = Localization.SafeFormat("desc_bonus_weaponspecialgrade", setting.SafeGetSpecialGradeEnhances(index)) + count, Bonus = bonus });
-            return bonus;
-        }
+        if (grade >= 1) infos.Add(new() { Category = NameOf(0), Bonus = setting.SpecialGrade1Power });
+        if (grade >= 2) infos.Add(new() { Category = NameOf(1), Bonus = setting.SpecialGrade2Dmg });
+        if (_special3WeaponCount >= 1) infos.Add(new() { Category = $"{NameOf(2)} [{_special3WeaponCount}]", Bonus = ofAllWeapons });
+        return total * ofAllWeapons;
+
+        string NameOf(int index) => Localization.SafeFormat("desc_bonus_weaponspecialgrade", setting.SafeGetSpecialGradeEnhances(index));
     }
 
     private LargeNumber DefaultWeaponBonus(List<WeaponBonusInfo>? infos)
