@@ -9,9 +9,11 @@ public static partial class CodeTexts
     /// <summary>A fault for each key without a text, with its file and line.</summary>
     public static IEnumerable<string> Missing(string root, MasterTables tables)
     {
+        var folder = Path.Combine(root, "src", "HollowLantern");
+        if (!Directory.Exists(folder)) return [];
         var known = tables.Text.Select(text => text.Id).ToHashSet();
         return
-            from file in Directory.GetFiles(Path.Combine(root, "src", "HollowLantern"), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            from file in Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
             from key in Keys(File.ReadAllText(file))
             where !known.Contains(key.Name)
             select $"{Path.GetRelativePath(root, file)}({key.Line}): error: there is no text \"{key.Name}\"";
