@@ -81,7 +81,8 @@ int Play(Application app, Action run)
     if (line.GameLanguage is { } spoken) UserConfig.Save(UserConfig.Load() with { Language = spoken });
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();
-    if (line.Commands is { } commands) app.Scene.Create("Commands").Add<CommandRunner>().Run(commands);
+    CommandRunner.Instance.Book.Add(typeof(GalleryCommands));
+    if (line.Commands is { } commands) CommandRunner.Instance.Run(commands);
     if ((line.Length ?? (line.IsHeadless ? 20.0 : null)) is { } length) app.MainThread.After((float)length, app.Lifetime.Quit);
 
     run();

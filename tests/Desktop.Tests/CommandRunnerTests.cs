@@ -11,7 +11,8 @@ public class CommandRunnerTests
         using var run = new Driver(new DriverOptions { ContentFolder = Folders.Content });
         run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         var frame = GalleryFrame.Open(run.App);
-        run.App.Scene.Create("Commands").Add<CommandRunner>().Run("page list; wait 1; tap Gallery/Frame/Group/next; wait 1; fly; quit");
+        CommandRunner.Instance.Book.Add(typeof(GalleryCommands));
+        CommandRunner.Instance.Run("page list; wait 1; tap Gallery/Frame/Group/next; wait 1; fly; quit");
         run.Run(0.9);
         Assert.Equal("List", frame.Page.Name);
         run.Run(0.5);

@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace HollowLantern;
+
+/// <summary>All commands that there are.</summary>
+public sealed class CommandBook
+{
+    private readonly List<Command> _all = [];
+
+    /// <summary>By name.</summary>
+    public IReadOnlyList<Command> All => _all;
+
+    /// <summary>Takes up the static operations of a class that are marked as commands.</summary>
+    public void Add(Type type)
+    {
+        _all.AddRange(type.GetMethods().Where(method => method.IsStatic && method.IsDefined(typeof(CommandAttribute))).Select(method => new Command(method)));
+        _all.Sort((a, b) => string.Compare(a.Usage, b.Usage, StringComparison.OrdinalIgnoreCase));
+    }
+
+    /// <summary>Those whose name begins with a text, then those that have it further on.</summary>
+    public IEnumerable<Command> Complete(string text) =>
+        _all.Where(command => command.Name.Contains(text, StringComparison.OrdinalIgnoreCase))
+            .OrderBy(command => !command.Name.StartsWith(text, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Does what a line says, and answers what its operation does.</summary>
+    /// <exception cref="FormatException">There is no such command, or it takes something else.</exception>
+    public object? Call(string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var named = _all.Where(command => command.Name.Equals(words[0], StringComparison.OrdinalIgnoreCase)).ToArray();
+        foreach (var command in named)
+        {
+            if (SpokenArguments.Read(command.Operation, words.Skip(1)) is { } arguments) return command.Operation.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        }
+        throw new FormatException(named.Length > 0
+            ? $"It is: {string.Join("; or ", named.Select(command => command.Usage))}."
+            : $"There is no command \"{words[0]}\"; \"help\" lists them.");
+    }
+}

@@ -1,0 +1,35 @@
+using System.Collections;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>Carries out commands one after the other while the game goes on.</summary>
+public sealed class CommandRunner : Component
+{
+    private static CommandRunner? _instance;
+
+    public CommandRunner()
+    {
+        Book.Add(typeof(RunCommands));
+    }
+
+    public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));
+
+    public CommandBook Book { get; } = new();
+
+    /// <summary>Starts commands that are separated by ";". One that fails is told in the log, and the rest is left out.</summary>
+    public Routine Run(string commands) => StartRoutine(Steps(commands));
+
+    private IEnumerator Steps(string commands)
+    {
+        foreach (var line in commands.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            var answer = Book.Call(line);
+            if (answer is IEnumerator steps)
+            {
+                while (steps.MoveNext()) yield return steps.Current;
+            }
+            else if (answer is not null) App.Log.Info($"{answer}");
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>Commands that act on the run itself, as the player at the window does.</summary>
+public static class RunCommands
+{
+    private static Application App => Surroundings.Scene!.App;
+
+    [Command("touches the object at a path, such as UIManager/UITitle")]
+    public static IEnumerator Tap(string path)
+    {
+        var target = App.Scene.Find(path) ?? throw new FormatException($"There is no \"{path}\" in the scene.");
+        var place = App.Canvases.PlaceOf(target);
+        App.Input.Add(new(InputKind.PointerDown, place));
+        yield return null;
+        App.Input.Add(new(InputKind.PointerUp, place));
+        yield return null;
+    }
+
+    [Command("lets some seconds of the game pass")]
+    public static IEnumerator Wait(float seconds)
+    {
+        yield return new WaitForSeconds(seconds, isUnscaled: true);
+    }
+
+    [Command("writes what is seen as a PNG file")]
+    public static IEnumerator Picture(string file)
+    {
+        yield return new WaitForEndOfFrame();
+        App.Renderer.ReadPicture().Save(file);
+    }
+
+    [Command("ends the game")]
+    public static void Quit() => App.Lifetime.Quit();
+
+    [Command("tells what commands there are, or what one does")]
+    public static string Help(string name = "") =>
+        string.Join('\n', CommandRunner.Instance.Book.Complete(name).Select(command => $"{command.Usage}: {command.Help}"));
+}
