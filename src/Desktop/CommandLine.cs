@@ -16,10 +16,11 @@ public sealed record CommandLine
           --language CODE       ko, en, es, ja, zh-Hans or zh-Hant
           --seed NUMBER         begin chance with a number, so that two runs are alike
           --run "COMMANDS"      do things, one after the other, separated by ;
+          --console             open the testers' window for commands; F1 opens and closes it
           --gallery             show the parts that the game is built of, page by page
           --help                this list
 
-        Commands: page NAME; tap PATH; wait SECONDS; picture FILE.png; quit
+        Commands: tap PATH; wait SECONDS; picture FILE.png; quit; help for all others
         """;
 
     private static readonly Dictionary<string, LanguageType> Languages = new()
@@ -31,6 +32,7 @@ public sealed record CommandLine
     public bool IsHelp { get; init; }
     public bool IsHeadless { get; init; }
     public bool IsGallery { get; init; }
+    public bool HasConsole { get; init; }
 
     /// <summary>Seconds of game time.</summary>
     public double? Length { get; init; }
@@ -57,6 +59,7 @@ public sealed record CommandLine
                 "--help" => line with { IsHelp = true },
                 "--headless" => line with { IsHeadless = true },
                 "--gallery" => line with { IsGallery = true },
+                "--console" => line with { HasConsole = true },
                 "--for" => line with { Length = Positive(Value()) },
                 "--speed" => line with { Speed = Value() is "max" ? double.PositiveInfinity : Positive(arguments[i]) },
                 "--picture" => line with { Picture = Value() },

@@ -82,6 +82,7 @@ int Play(Application app, Action run)
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();
     CommandRunner.Instance.Book.Add(typeof(GalleryCommands));
+    if (line.HasConsole) app.MainThread.After(1f, DeveloperConsole.Instance.Open);
     if (line.Commands is { } commands) CommandRunner.Instance.Run(commands);
     if ((line.Length ?? (line.IsHeadless ? 20.0 : null)) is { } length) app.MainThread.After((float)length, app.Lifetime.Quit);
 

@@ -11,6 +11,7 @@ public sealed class CommandRunner : Component
     public CommandRunner()
     {
         Book.Add(typeof(RunCommands));
+        Book.Add(typeof(Test));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));

@@ -32,6 +32,8 @@ public static class RunCommands
         App.Renderer.ReadPicture().Save(file);
     }
 
+    [Command("opens the sheet for a report")] public static void Report() => ReportSheet.Open(UserData.Data.UserId);
+
     [Command("ends the game")]
     public static void Quit() => App.Lifetime.Quit();
 

@@ -62,6 +62,16 @@ public partial class L
         }
     }
 
+    /// <summary>Puts copies of today's files into a folder.</summary>
+    public static void CopyDay(string folder)
+    {
+        var name = Text(C.ToKoreanTime(C.DateTimeUtcNow), DateFormat) + ".txt";
+        foreach (var kind in new[] { RecordFolder, MirrorFolder })
+        {
+            if (DataUtil.IsExist(kind, name)) File.Copy(DataUtil.GetPath(kind, name), Path.Combine(folder, kind + ".txt"), overwrite: true);
+        }
+    }
+
     /// <summary>Nothing is held back, so there is nothing to do.</summary>
     public static void Flush() { }
 

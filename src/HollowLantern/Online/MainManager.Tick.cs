@@ -66,8 +66,9 @@ public partial class MainManager
         var count = UserData.Data.GetGameDataInternal(MasterGameModeType.Main)!.Fix_2_2_4();
         if (count > 0)
         {
-            UserData.Data.ModifyRuinStone(count);
+            UserData.Data.AddRewards([new() { Type = MasterElementType.RuinStone, FreeCount = count }], out var result);
             UICommon.OpenButton1TextKey("fix_2_2_4_title", "fix_2_2_4_desc");
+            UIReward.Open(result);
         }
         ReserveLocalSave();
         ReserveCloudSave();

@@ -16,6 +16,8 @@ public partial class RemoteConfig
 
     public bool IsLeaderboardAvailable { get; set; }
 
+    public void SetMainEventData(MainEventDataSet? data) => MainEventDataSet = data;
+
     /// <summary>Asks the operators' service for all this; there is none to ask.</summary>
     /// <param name="forced">Also when it was asked a moment ago.</param>
     public Task FetchRemoteConfig(bool forced) => Task.CompletedTask;

@@ -16,9 +16,10 @@ internal static class Fixture
 
     private static T Make<T>(Scene scene, string path) where T : Component, new()
     {
-        if (scene.App.Resources.Load<Template>(path, log: false) is not { } template) return scene.Create(path).Add<T>();
+        var name = Path.GetFileName(path);
+        if (scene.App.Resources.Load<Template>(path, log: false) is not { } template) return scene.Create(name).Add<T>();
         var made = scene.Instantiate(template);
-        made.Name = path;
+        made.Name = name;
         return made.Get<T>() ?? made.Add<T>();
     }
 }

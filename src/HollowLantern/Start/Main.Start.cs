@@ -69,6 +69,9 @@ public partial class Main
         UserConfig.Save(config);
         ResetEngineSetting();
         M.Load(true);
+#if DEV_BUILD
+        _ = DeveloperConsole.Instance;
+#endif
         L.Init();
 
         _ = ResourceManager.Instance;

@@ -43,6 +43,7 @@ public partial class InputField : IKeyTarget
 
     private void Press(in InputEvent input)
     {
+        if (KeyTaker?.Invoke(input.Key) == true) return;
         var (isSelecting, isControl) = (input.IsShift, input.IsControl);
         switch (input.Key)
         {

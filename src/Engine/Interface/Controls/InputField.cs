@@ -50,6 +50,9 @@ public partial class InputField : Selectable, IDrag
     /// <summary>Whether the player is writing here.</summary>
     public bool IsFocused => Object is not null && App.Keys.Focus == this;
 
+    /// <summary>Asked first about every key that goes down: true keeps it from the field.</summary>
+    public Func<Key, bool>? KeyTaker { get; set; }
+
     /// <summary>Raised with the text after every change, whoever made it.</summary>
     public event Action<string>? Changed;
 

@@ -1,0 +1,74 @@
+namespace HollowLantern;
+
+public static partial class Test
+{
+    [Command("deletes the save and begins a new game")]
+    public static void DataReset()
+    {
+        UserData.DeleteInFile();
+        UserData.Reset();
+        HollowLantern.Main.ReturnToTitle();
+    }
+
+    [Command("has the lobby look again for what to show first")] public static void ReserveLobbyProcess() => UILobby.ReserveLobbyProcess();
+
+    [Command("forgets what was bought")]
+    public static void ResetShop()
+    {
+        Data.Shop.ClearProductStates();
+        ((UserData.ShopData)Main.ShopData).ClearStates();
+    }
+
+    [Command("draws the mileage shop's offers anew")] public static object ResetMileageShop() => Data.Shop.RefreshMileageProducts("mile", 6, forced: true);
+    [Command("fills the piggy bank")] public static void FullPiggyBank() => Data.Shop.AddPiggyBankSaving(10_000);
+    [Command("ends the prism pass")] public static void ClearPrismPass() => Data.ClearPrismPass();
+
+    [Command("a surprise box with a reward comes next")] public static object AddSurpriseRewardBox() => Mode(data => data.SurpriseData.AddRewardBox());
+    [Command("a surprise box with a buff comes next")] public static object AddSurpriseBuffBox() => Mode(data => data.SurpriseData.AddBuffBox());
+
+    [Command("removes all surprise boxes")]
+    public static object RemoveSurpriseBoxes() => Mode(data =>
+    {
+        foreach (var box in data.SurpriseData.Boxes.ToArray()) data.RemoveSurpriseBox(box.Id);
+    });
+
+    [Command("opens profile pictures that nothing else opens")]
+    public static void UnlockProfileItems()
+    {
+        foreach (var row in M.Data.ProfileList.Where(row => row.UnlockType == MasterProfileItemUnlockType.None)) Data.UnlockProfileImage(row.Id);
+    }
+
+    [Command("opens everything but the expansions")]
+    public static void Contents_UnlockAll()
+    {
+        foreach (var tutorial in M.Data.TutorialList) Data.SetTutorial(new() { Id = tutorial.Id, Step = -1 });
+        foreach (var type in Enum.GetValues<ContentsType>())
+        {
+            var name = type.ToString();
+            if (!name.Contains("Expansion") || name.Contains("ExpansionReady")) Data.UnlockContents(type);
+        }
+    }
+
+    [Command("closes the expansions again")]
+    public static void ResetAllContentExpansion()
+    {
+        Data.ResetAllContentExpansion();
+        UILobby.ReserveLobbyProcess();
+    }
+
+    [Command("closes what the dimension has opened")] public static object ResetAllDimensionContentUnlockState() => Main.ResetAllDimensionContentUnlockState();
+    [Command("opens every stage of the temple of chaos")] public static object UnlockTempleOfChaosStage() => Data.ChallengeChaos.SetUnlockedStage(M.GetFieldMax(MasterGameModeType.Main));
+    [Command("counts 10 000 forged items")] public static void ForgeCount() => Data.Mission.Progress(MasterMissionType.Forge, 10_000);
+
+    [Command("a main event that begins now")]
+    public static void MainEvent(string eventId, int timeSeconds)
+    {
+        var now = C.DateTimeNow;
+        var start = now.AddSeconds(-now.Second);
+        PlatformManager.Instance.RemoteConfig.SetMainEventData(new()
+        {
+            Elements = [new() { Id = eventId, Start = start, End = start.AddSeconds(timeSeconds - 1), Delete = start.AddSeconds(2 * timeSeconds - 1) }],
+        });
+        Data.Mission.Refresh();
+    }
+}

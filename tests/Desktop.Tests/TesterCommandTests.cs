@@ -1,0 +1,72 @@
+using System.Reflection;
+using Engine;
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Desktop.Tests;
+
+public sealed class TesterCommandTests : IDisposable
+{
+    private readonly Driver _run = new(new DriverOptions { ContentFolder = Folders.Content, Start = new(2026, 3, 2, 10, 15, 42, TimeSpan.Zero) });
+
+    public TesterCommandTests()
+    {
+        _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
+        Main.Open(_run.App);
+        _run.Step(5);
+        GameManager.Instance.Game = new((UserData.GameData)UserData.Data.MainGame, null!, null!);
+    }
+
+    private static CommandBook Book => CommandRunner.Instance.Book;
+
+    [Fact]
+    public void Every_command_of_the_testers_works()
+    {
+        foreach (var command in Book.All.Where(command => command.Operation.DeclaringType == typeof(Test)))
+        {
+            var arguments = command.Operation.GetParameters().Select(parameter => parameter.ParameterType switch
+            {
+                { IsEnum: true } type => Enum.GetNames(type)[1],
+                var type when type == typeof(bool) => "true",
+                var type when type == typeof(string) => "ev_main_year_1",
+                _ => "60",
+            });
+            Book.Call(string.Join(' ', arguments.Prepend(command.Name)));
+            _run.Step();
+        }
+        Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void Cards_beasts_and_weapons_go_where_they_are_sent()
+    {
+        var data = UserData.Data;
+        var card = M.Data.CardList.First(card => card.Grade == MasterStandardGradeType.Epic);
+        Book.Call("cardmaxlevel epic");
+        Assert.Equal((M.CardLevelMax, 0), (data.MainGame.GetCardData(card.Id).Level, data.MainGame.GetCardData(card.Id).Count));
+        Book.Call("Weapon100");
+        Assert.Equal(101, data.MainGame.GetWeaponData(M.Data.WeaponList.First(weapon => !weapon.IsDefault).Id).Level);
+        var before = J.Encode(data);
+        Book.Call("Gacha10");
+        Assert.Equal(before, J.Encode(data));
+
+        Book.Call("MainEvent ev_main_year_1 3600");
+        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
+        Assert.Equal(
+            ["10:15:00", "11:14:59", "12:14:59"],
+            new[] { live.Start, live.End, live.Delete }.Select(time => ((DateTime)time).ToString("HH:mm:ss")));
+    }
+
+    [Theory]
+    [InlineData("MainEvent soon", "eventId timeSeconds")]
+    [InlineData("Currency_Map silver", "isGold")]
+    [InlineData("Curency_Gem", "help")]
+    public void What_is_wrong_is_told_with_what_is_right(string line, string told) =>
+        Assert.Contains(told, Assert.Throws<FormatException>(() => Book.Call(line)).Message);
+
+    public void Dispose()
+    {
+        GameManager.Instance.Game = null;
+        _run.Dispose();
+    }
+}
