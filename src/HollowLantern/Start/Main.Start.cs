@@ -79,6 +79,7 @@ public partial class Main
         _ = MainManager.Instance;
         RefreshTexts();
         M.OnLoad += RefreshTexts;
+        Localization.LoadCustomTable();
 
         _isInitialized = true;
         L.LogAlways(LogCategory.System, "System Initialized. v." + FullVersion);

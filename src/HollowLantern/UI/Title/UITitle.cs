@@ -6,7 +6,8 @@ namespace HollowLantern;
 /// <summary>What a run begins with: it loads the save and waits for the player's first tap.</summary>
 public sealed class UITitle : Component
 {
-    [Field] private Text _textStart = null!, _textVersion = null!;
+    [Field] private SceneObject _start = null!;
+    [Field] private Text _textVersion = null!;
     [Field] private SkeletonGraphic _spirit = null!;
 
     private bool _isReady;
@@ -16,7 +17,6 @@ public sealed class UITitle : Component
         PlatformManager.Instance.SetGamePlayingState(false);
         Main.ResetEngineSetting();
         _textVersion.Content = Main.FullVersion;
-        _textStart.Content = "";
         Main.StartSafeCoroutine(Enter());
     }
 
@@ -26,7 +26,7 @@ public sealed class UITitle : Component
         _spirit.State.SetAnimation(1, "laugh", false);
         if (PlatformManager.Instance.IsGamePlaying) return;
         PlatformManager.Instance.SetGamePlayingState(true);
-        _textStart.Object.SetActive(false);
+        _start.SetActive(false);
     }
 
     private IEnumerator Enter()
@@ -36,7 +36,7 @@ public sealed class UITitle : Component
         UserData.LoadFromFile();
         UserData.Data.Ready();
         Main.OnSystemReady();
-        _textStart.Content = Localization.Get("tap_to_start");
+        _start.SetActive(true);
         _isReady = true;
     }
 }
