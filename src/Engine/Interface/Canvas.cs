@@ -7,7 +7,7 @@ namespace Engine;
 /// rectangle follow from that; a nested one draws in its parent's order unless it has an order of its own.
 /// </summary>
 [Requires(typeof(RectTransform))]
-public sealed partial class Canvas : Component, IDrawn
+public sealed partial class Canvas : Component, IDrawn, ISorted
 {
     private int _order;
     private string _sortingLayer = "Default";

@@ -3,11 +3,13 @@ using Engine;
 
 namespace HollowLantern;
 
+/// <summary>The clock that the whole game listens to.</summary>
 public partial class UIManager
 {
     private int _timeSeconds;
     private DateTime _today;
     private Vector2 _screenSize;
+    private Rect _safeArea;
 
     /// <summary>Every frame.</summary>
     public new event Action? OnUpdate;
@@ -18,32 +20,36 @@ public partial class UIManager
     /// <summary>The player's calendar shows another day; also in the first second of a run.</summary>
     public event Action? OnDateChanged;
 
-    /// <summary>The window has another size; also in the first frame.</summary>
+    /// <summary>The screen or its free part has another size; also in the first frame.</summary>
     public event Action? OnScreenSizeChanged;
-
-    /// <summary>Screens are laid out for another size.</summary>
-    public event Action<Vector2>? OnReferenceResolutionChanged;
 
     protected override void OnEnable() => App.FrameCallbacks.Register(UpdatePhase.Update, Tick);
     protected override void OnDisable() => App.FrameCallbacks.Unregister(UpdatePhase.Update, Tick);
 
     private void Tick()
     {
+        HandleBackKey();
         OnUpdate.SafeInvoke();
-        var seconds = (int)App.Clock.UnscaledTime;
-        if (seconds != _timeSeconds)
+        CountSeconds();
+        if (App.Screen.Size != _screenSize)
         {
-            _timeSeconds = seconds;
-            OnTimeSeconds.SafeInvoke();
-            var today = C.DateTimeNow.Date;
-            if (today != _today)
-            {
-                _today = today;
-                OnDateChanged.SafeInvoke();
-            }
+            _screenSize = App.Screen.Size;
+            OnScreenSizeChanged.SafeInvoke();
         }
-        if (App.Screen.Size == _screenSize) return;
-        _screenSize = App.Screen.Size;
+        if (App.Screen.SafeArea == _safeArea) return;
+        _safeArea = App.Screen.SafeArea;
         OnScreenSizeChanged.SafeInvoke();
+    }
+
+    private void CountSeconds()
+    {
+        var seconds = (int)App.Clock.UnscaledTime;
+        if (seconds == _timeSeconds) return;
+        _timeSeconds = seconds;
+        OnTimeSeconds.SafeInvoke();
+        var today = C.DateTimeNow.Date;
+        if (today == _today) return;
+        _today = today;
+        OnDateChanged.SafeInvoke();
     }
 }

@@ -1,58 +1,77 @@
-using System.Numerics;
 using Engine;
 
 namespace HollowLantern;
 
-/// <summary>The screens, what blocks them, and the clock that the whole game listens to.</summary>
+/// <summary>
+/// Opens, orders and closes all screens, and keeps what they share: what darkens and blocks the screen, the clock that the
+/// whole game listens to, messages, and the icons that fly to their counters.
+/// </summary>
 public partial class UIManager : Component
 {
     private static UIManager? _instance;
 
-    private Vector2 _referenceResolution = new(750f, 1626f);
-    private SceneObject? _screen;
-    private readonly HashSet<object> _interactionBlockKeys = [];
+    [Field] private UIInstanceType _defaultInstanceType = UIInstanceType.Single;
+    [Field] private UICachingType _defaultCachingType = UICachingType.NonCaching;
+
+    /// <summary>Above every screen.</summary>
+    [Field(IsRequired = true)] private CanvasGroup _root = null!;
+
+    private readonly List<UIInfo> _allUIInfos = [];
+    private bool _isInit;
+
+    /// <summary>A screen and the class that it was opened as.</summary>
+    public readonly record struct UIInfo(Type Type, UIBase UI);
 
     public static UIManager Instance => Fixture.Get(ref _instance, nameof(UIManager));
 
-    /// <summary>Units that every screen is laid out for.</summary>
-    public Vector2 ReferenceResolution
+    /// <summary>What is open, from back to front. A screen that is closing has left it.</summary>
+    public IReadOnlyList<UIInfo> AllUIInfos => _allUIInfos;
+
+    public void Init()
     {
-        get => _referenceResolution;
-        set
-        {
-            _referenceResolution = value;
-            OnReferenceResolutionChanged.SafeInvoke(value);
-        }
+        if (_isInit) return;
+        _isInit = true;
+        if (!_root.Exists()) _root = Scene.Create("root", Object).Add<CanvasGroup>(); // Without a template, as in tests.
+        _root.IsInteractable = IsInteractable;
+        _screenSize = App.Screen.Size;
+        InitOrdering();
+        InitCamera();
+        App.Resources.Changed += ForgetTemplates;
     }
 
-    /// <summary>Nobody holds back the player's taps.</summary>
-    public bool IsInteractable => _interactionBlockKeys.Count == 0;
+    protected override void OnCreate() => Init();
+    protected override void OnDestroy() => App.Resources.Changed -= ForgetTemplates;
 
-    /// <summary>Nothing is blocked, loading or moving: a good moment to open something.</summary>
-    public bool IsSafety => IsInteractable;
-
-    /// <summary>Taps are held back until everyone who blocked them has let go; the key tells who.</summary>
-    public void SetInteraction(object key, bool isInteractable)
+    /// <summary>The lowest open screen of exactly this class.</summary>
+    public UIBase? GetOpenedUI(Type? type)
     {
-        if (isInteractable) _interactionBlockKeys.Remove(key);
-        else _interactionBlockKeys.Add(key);
+        foreach (var info in _allUIInfos)
+            if (info.Type == type) return info.UI.OrNull();
+        return null;
     }
 
-    /// <summary>Opens a screen in place of the one before. The callback gets nothing when it can't be opened; then all stays as it is.</summary>
-    public void OpenUI<T>(Action<T?>? onStart = null) where T : Component
+    public bool GetOpenedUI(Type? type, out UIBase? ui) => (ui = GetOpenedUI(type)).Exists();
+
+    /// <summary>The lowest open screen of this class or one derived from it.</summary>
+    public T? GetOpenedUI<T>() where T : UIBase
     {
-        var screen = ResourceManager.Instance.Load<Template>("UI/Common/" + typeof(T).Name) is { } template ? Scene.Instantiate(template, Object).Get<T>() : null;
-        if (screen.Exists())
-        {
-            Scene.Destroy(_screen);
-            _screen = screen.Object;
-        }
-        onStart.SafeInvoke(screen);
+        foreach (var info in _allUIInfos)
+            if (info.UI is T found && found.Exists()) return found;
+        return null;
     }
 
-    /// <summary>Closes all others.</summary>
-    public void ResetAndReturnToUI<T>(Action<T?>? onStart = null) where T : Component => OpenUI(onStart);
+    public bool GetOpenedUI<T>([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out T? ui) where T : UIBase => (ui = GetOpenedUI<T>()).Exists();
 
-    public void ShowToast(string message) => L.LogAlways(LogCategory.UI, message);
-    public void ShowToast(ResultCode code) => ShowToast(code.ToString());
+    /// <summary>Forgets screens that were destroyed by others.</summary>
+    private void ValidateInfos() => _allUIInfos.RemoveAll(static info => !info.UI.Exists());
+
+    private Type? Resolve(Type? type)
+    {
+        foreach (var variant in App.Types.MarksOf<UIVariantAttribute>(type))
+            if (variant.Variant == 0) return variant.Type;
+        return type;
+    }
+
+    private UIInstanceType InstanceTypeOf(Type type) => App.Types.MarksOf<UIManageAttribute>(type) is [var mark, ..] ? mark.InstanceType : _defaultInstanceType;
+    private UICachingType CachingTypeOf(Type type) => App.Types.MarksOf<UIManageAttribute>(type) is [var mark, ..] ? mark.CachingType : _defaultCachingType;
 }

@@ -4,7 +4,8 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>What a run begins with: it loads the save and waits for the player's first tap.</summary>
-public sealed class UITitle : Component
+[UIResourcePath("UI/Common", "UITitle"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]
+public sealed class UITitle : UIBase
 {
     [Field] private SceneObject _start = null!;
     [Field] private Text _textVersion = null!;
