@@ -19,6 +19,8 @@ return args switch
     ["pack" or "unpack", ..] => PackCommand.Run(args),
     ["record", var type, var json, var file] => PayloadCommand.Record(type, json, file),
     ["decode", var payload] => PayloadCommand.Decode(payload),
+    ["texts"] => TextsCommand.Run(root),
+    ["describe", .. var row] => DescribeCommand.Run(root, row),
     ["name", .. var element] => ElementCommand.Name(root, element),
     ["save", "keys"] => SaveCommand.Keys(),
     ["stat", var save, var stat] => StatCommand.Run(root, save, stat),

@@ -25,6 +25,7 @@ public static class TableCheck
         M.Load(tables.ToBytes());
         Climbing.Check(check);
         Beginning.CheckFirstWarp(check, tables);
+        Reading.Check(check, tables);
         return check.Faults;
     }
 }

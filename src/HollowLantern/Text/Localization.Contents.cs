@@ -72,10 +72,10 @@ public static partial class Localization
     public static string GetDesc(MasterDimensionDiveSpecialMission row) => row.ByteBuffer is null ? "" : GetUpgradeDesc(
         1, false, row.BonusTypes, row.BonusTypesLength, i => row.SafeGetBonusValueTypes(i), (i, _) => row.SafeGetBonusValues(i), "dimension_dive_special_bonus");
 
-    /// <summary>Durations are numbers, all else has no upper bound.</summary>
+    /// <summary>Durations are numbers, all else has no upper bound. The first revelation only leads to the others.</summary>
     public static string GetDesc(MasterRevelation row, int level, bool includeNext)
     {
-        if (row.ByteBuffer is null) return "";
+        if (row.ByteBuffer is null || row.Type == MasterUpgradeType.None) return "";
         return row.Type == MasterUpgradeType.MiningTimeLimit
             ? GetUpgradeDesc(level, includeNext, _ => row.Type, 1, _ => row.ValueType, (_, at) => row.GetValue(at).ToDouble(), "revelation")
             : GetUpgradeDesc(level, includeNext, _ => row.Type, 1, _ => row.ValueType, (_, at) => row.GetValue(at), false, "revelation");

@@ -20,10 +20,14 @@ public static partial class Texts
             new[] { row.Ko, row.En, row.Ja, row.ZhTW, row.Es, row.ZhCN }.All(text => Value().Replace(text ?? "", "").IndexOfAny(['0', '%', '+', '-']) < 0));
         check.Must(t.Text, "lead to a text that exists", row => LeadsToText(row, texts));
 
-        foreach (var need in Needed(t).Where(need => !texts.ContainsKey(need.Key)).GroupBy(need => need.Key))
-        {
-            check.Faults.Add($"Text: must have \"{need.Key}\" for {need.First().For}");
-        }
+        foreach (var (key, who) in Missing(t)) check.Faults.Add($"Text: must have \"{key}\" for {who}");
+    }
+
+    /// <summary>The keys that tables and enumerations ask for and that have no text, each with one that needs it.</summary>
+    public static IEnumerable<(string Key, string For)> Missing(MasterTables t)
+    {
+        var known = t.Text.Select(row => row.Id).ToHashSet();
+        return Needed(t).Where(need => !known.Contains(need.Key)).DistinctBy(need => need.Key);
     }
 
     /// <summary>The numbered places that a text leaves for values.</summary>
