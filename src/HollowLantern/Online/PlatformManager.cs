@@ -31,5 +31,13 @@ public partial class PlatformManager : Component
     /// <summary>Nobody is signed in without the online service.</summary>
     public bool IsGameServiceLogined => false;
 
+    /// <summary>With whom a player can sign in here.</summary>
+    public IEnumerable<IdProviderType> ForEachAvailableIdProviders() => _platform switch
+    {
+        PlatformType.Android => [IdProviderType.GooglePlayGames, IdProviderType.Facebook],
+        PlatformType.iOS => [IdProviderType.Apple, IdProviderType.AppleGameCenter, IdProviderType.Facebook],
+        _ => [],
+    };
+
     public void SetGamePlayingState(bool isPlaying) => IsGamePlaying = isPlaying;
 }

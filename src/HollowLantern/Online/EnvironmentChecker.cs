@@ -1,0 +1,38 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>Shows parts of a screen only where they make sense: in some builds, on some platforms, for some stores.</summary>
+public sealed class EnvironmentChecker : Component
+{
+    /// <summary>Each list that has entries needs one that fits.</summary>
+    public record struct Condition(BuildStateType[]? Build, PlatformType[]? Platform, StoreType[]? Store, ServiceType[]? Service, IdProviderType[]? IdProvider)
+    {
+        public readonly bool Check() =>
+            IsMet(Build, BuildStateTypeCheck.Check) && IsMet(Platform, PlatformTypeCheck.Check) && IsMet(Store, StoreTypeCheck.Check) &&
+            IsMet(Service, ServiceTypeCheck.Check) && IsMet(IdProvider, IdProviderTypeCheck.Check);
+
+        private static bool IsMet<T>(T[]? allowed, Predicate<T> check) => allowed is null or [] || Array.Exists(allowed, check);
+    }
+
+    [Field] private Condition _condition;
+
+    /// <summary>Shows or hides its own object too.</summary>
+    [Field] private bool _controlSelf;
+
+    [Field] private SceneObject?[] _targets = [];
+
+    public void Check()
+    {
+        var isMet = _condition.Check();
+        if (_controlSelf) Object.SetActive(isMet);
+        foreach (var target in _targets)
+        {
+            if (target.Exists()) target.SetActive(isMet);
+        }
+    }
+
+    protected override void OnCreate() => Check();
+    protected override void OnEnable() => Check();
+    protected override void OnDisable() => Check();
+}

@@ -1,0 +1,22 @@
+namespace HollowLantern.Tests.Start;
+
+public sealed class EnvironmentTests : GameStage
+{
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("platform='iOS'", false)]
+    [InlineData("platform='android, iOS' store='appleAppStore'", false)]
+    [InlineData("platform='android, iOS' store='googlePlayStore'", true)]
+    [InlineData("build='dev'", false)]
+    [InlineData("service='webView'", true)]
+    [InlineData("service='none'", false)]
+    [InlineData("idProvider='facebook'", true)]
+    [InlineData("idProvider='apple'", false)]
+    public void A_part_shows_where_its_condition_holds(string condition, bool isShown)
+    {
+        AddXml("Part", $"<Group><EnvironmentChecker targets='#part'><condition {condition}/></EnvironmentChecker><Group id='part'/></Group>");
+        var made = App.Scene.Instantiate(App.Resources.Load<Template>("Part")!);
+        Assert.Equal(isShown, made.Find("part")!.IsActive);
+        Assert.Empty(Errors);
+    }
+}
