@@ -28,6 +28,7 @@ public sealed class TesterCommandTests : IDisposable
             {
                 { IsEnum: true } type => Enum.GetNames(type)[1],
                 var type when type == typeof(bool) => "true",
+                var type when type == typeof(ElementInfo) => """{"t":"Gem","c_f":{"c":7}}""",
                 var type when type == typeof(string) => "ev_main_year_1",
                 _ => "60",
             });
@@ -55,6 +56,29 @@ public sealed class TesterCommandTests : IDisposable
         Assert.Equal(
             ["10:15:00", "11:14:59", "12:14:59"],
             new[] { live.Start, live.End, live.Delete }.Select(time => ((DateTime)time).ToString("HH:mm:ss")));
+    }
+
+    [Fact]
+    public void A_save_that_was_sent_in_is_looked_into_and_played()
+    {
+        var lines = new List<string>();
+        _run.App.Log.Written += line => lines.Add(line.Text);
+        foreach (var (product, count) in new[] { ("pr_prism_pkg_dimension", 2), ("pr_prism_item_d_cube", 3), ("pr_prism_item_d_shard", 5) })
+            UserData.Data.Shop.SetProductState(new() { ProductId = product, PurchasedCount = count });
+        Book.Call("""Test_Reward {"t":"RuinStone","c_f":{"c":7}}""");
+        Book.Call("SetUserData");
+        UserData.Data = new();
+
+        Book.Call("DebugDimensionPackage");
+        Assert.Equal("Total Prism Keys >> <color=#00FF00><b>70</b></color>", lines[^1]);
+        Book.Call("""DebugElement {"t":"RuinStone"}""");
+        Assert.Contains("<b>7</b>", lines[^3]);
+
+        PlatformManager.Instance.SetGamePlayingState(true);
+        Book.Call("SaveToLocalFile");
+        _run.Run(10);
+        Assert.Equal(7, UserData.Data.RuinStone);
+        Assert.Empty(_run.Errors);
     }
 
     [Theory]

@@ -12,6 +12,7 @@ public sealed class CommandRunner : Component
     {
         Book.Add(typeof(RunCommands));
         Book.Add(typeof(Test));
+        Book.Add(typeof(AdminUtility));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));

@@ -76,7 +76,7 @@ public sealed class DeveloperConsole : Component
     {
         lock (_lines)
         {
-            _lines.AddRange((line.Level == LogLevel.Error ? $"<color=#FF8A7A>{line.Text}</color>" : line.Text).Split('\n'));
+            _lines.AddRange((line.Level == LogLevel.Error ? $"<color=#FF8A7A>{line.Text}</color>" : line.Text).Replace("<b>", "").Replace("</b>", "").Split('\n'));
             if (_lines.Count > MaxLines) _lines.RemoveRange(0, _lines.Count - MaxLines);
             _isDirty = true;
         }

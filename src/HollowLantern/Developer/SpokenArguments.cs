@@ -50,6 +50,7 @@ public static class SpokenArguments
                 { IsEnum: true } => Enum.Parse(type, word, ignoreCase: true),
                 _ when type == typeof(LargeNumber) => LargeNumber.Parse(word),
                 _ when type == typeof(ElementInfo) => J.Decode<ElementInfo>(word),
+                _ when type == typeof(ElementId) => J.Decode<ElementId>(word),
                 _ when typeof(IConvertible).IsAssignableFrom(type) => Convert.ChangeType(word, type, CultureInfo.InvariantCulture),
                 _ => ReadPackedId(word, type),
             };

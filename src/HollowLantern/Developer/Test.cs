@@ -6,6 +6,13 @@ public static partial class Test
     private static UserData Data => UserData.Data;
     private static UserData.GameData Main => Data.GetGameDataInternal(MasterGameModeType.Main)!;
 
+    [Command("gives a thing and shows it, such as {\"t\":\"RuinStone\",\"c_f\":{\"c\":7}}")]
+    public static void Test_Reward(ElementInfo element)
+    {
+        Data.AddRewards([element], out var result);
+        UIReward.Open(result);
+    }
+
     /// <summary>Acts on the mode being played.</summary>
     private static object Mode(Func<UserData.GameData, ResultCode> act) =>
         GameManager.Instance.GameData is { } data ? act(data) : "No game is running.";

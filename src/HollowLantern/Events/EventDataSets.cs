@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace HollowLantern;
 
 /// <summary>The calendar of main events: "e_m" of the remote settings.</summary>
@@ -30,8 +28,7 @@ public class EventConfigData
 /// <summary>The three calendars as the text in which they travel.</summary>
 public static class EventDataText
 {
-    public static string Encode(object set) =>
-        Convert.ToBase64String(DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(set)), DataUtil.Options.All));
+    public static string Encode(object set) => DataUtil.ToPackedText(set);
 
     /// <summary>An empty set for a blank text, and for one that can't be read, which is logged.</summary>
     public static T Decode<T>(string? text) where T : new()

@@ -42,6 +42,9 @@ public static partial class DataUtil
         return ReadText(bytes);
     }
 
+    /// <summary>An object as a payload that travels as text, in Base64.</summary>
+    public static string ToPackedText(object value) => Convert.ToBase64String(ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(value)), Options.All));
+
     /// <summary>Reads a payload that travels as text, in Base64.</summary>
     /// <exception cref="PayloadException">The text is no Base64, or its bytes are damaged.</exception>
     public static string ProcessForRead(string? text, Options options)
