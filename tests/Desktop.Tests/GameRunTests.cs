@@ -20,7 +20,7 @@ public sealed class GameRunTests : IDisposable
             Assert.Equal("[System] System Initialized. v.1.2.3 (1)", _log[0]);
             Assert.True(Main.IsSystemReady);
             Assert.False(PlatformManager.Instance.IsGamePlaying);
-            run.Tap("UIManager/UITitle/Image");
+            run.Tap("UIManager/root/UITitle/Image");
             run.Run(11);
             Assert.True(UserData.Data.PlayTimeSeconds >= 10);
             UserData.Data.ModifyRune(77);
@@ -42,18 +42,19 @@ public sealed class GameRunTests : IDisposable
     {
         using var run = Start();
         run.Run(0.5);
-        run.Tap("UIManager/UITitle/Image");
+        run.Tap("UIManager/root/UITitle/Image");
         Main.ReturnToTitle();
         run.Run(0.5);
         Assert.False(PlatformManager.Instance.IsGamePlaying);
-        run.Tap("UIManager/UITitle/Image");
+        run.Tap("UIManager/root/UITitle/Image");
         Assert.True(PlatformManager.Instance.IsGamePlaying);
 
+        UIManager.Instance.UnloadUI<UITitle>();
         run.App.Resources.Replace("UI/Common/UITitle", "template", "<Broken"u8.ToArray());
         Main.ReturnToTitle();
+        run.Run(0.5);
         Assert.True(PlatformManager.Instance.IsGamePlaying);
         Assert.True(UIManager.Instance.IsInteractable);
-        Assert.NotNull(run.App.Scene.Find("UIManager/UITitle"));
     }
 
     [Theory]

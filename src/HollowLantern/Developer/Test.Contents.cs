@@ -56,9 +56,16 @@ public static partial class Test
         UILobby.ReserveLobbyProcess();
     }
 
+    [Command("takes back the upgrades of the account")] public static object ResetAllCommonUpgrades() => Data.ResetAllCommonUpgrades();
     [Command("closes what the dimension has opened")] public static object ResetAllDimensionContentUnlockState() => Main.ResetAllDimensionContentUnlockState();
     [Command("opens every stage of the temple of chaos")] public static object UnlockTempleOfChaosStage() => Data.ChallengeChaos.SetUnlockedStage(M.GetFieldMax(MasterGameModeType.Main));
     [Command("counts 10 000 forged items")] public static void ForgeCount() => Data.Mission.Progress(MasterMissionType.Forge, 10_000);
+
+    [Command("ends the work of every slot of the forge")]
+    public static void FinishForge()
+    {
+        for (var slot = 0; slot < M.ForgeSlotCountMax; slot++) Data.FinishForge(slot);
+    }
 
     [Command("a main event that begins now")]
     public static void MainEvent(string eventId, int timeSeconds)

@@ -35,11 +35,13 @@ public partial class Main : Component
     {
         UIManager.Instance.SetInteraction(Instance, false);
         PlatformManager.Instance.SetGamePlayingState(false);
+        var open = UIManager.Instance.GetOpenedUI<UITitle>();
         UIManager.Instance.ResetAndReturnToUI<UITitle>(title =>
         {
             if (title.Exists()) GameManager.Instance.Close();
             PlatformManager.Instance.SetGamePlayingState(!title.Exists());
             UIManager.Instance.SetInteraction(Instance, true);
+            if (title.Exists() && title == open) title.Enter(); // A new one does so by itself.
         });
     }
 

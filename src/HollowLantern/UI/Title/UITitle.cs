@@ -13,12 +13,20 @@ public sealed class UITitle : UIBase
 
     private bool _isReady;
 
-    protected override void OnStart()
+    /// <summary>Loads the save and makes ready for play; also when the player comes back to a title that is still open.</summary>
+    public void Enter()
     {
         PlatformManager.Instance.SetGamePlayingState(false);
         Main.ResetEngineSetting();
+        _isReady = false;
+        _start.SetActive(false);
+        Main.StartSafeCoroutine(Load());
+    }
+
+    protected override void OnStart()
+    {
         _textVersion.Content = Main.FullVersion;
-        Main.StartSafeCoroutine(Enter());
+        Enter();
     }
 
     public void OnClickStart()
@@ -30,7 +38,7 @@ public sealed class UITitle : UIBase
         _start.SetActive(false);
     }
 
-    private IEnumerator Enter()
+    private IEnumerator Load()
     {
         yield return null; // The picture is there first.
         L.CheckLogFiles();
