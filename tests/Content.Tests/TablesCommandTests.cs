@@ -3,6 +3,7 @@ using Content.Tables;
 
 namespace Content.Tests;
 
+[Collection(LoadedTables.Name)]
 public sealed class TablesCommandTests : IDisposable
 {
     private readonly string _root = Directory.CreateTempSubdirectory("tables").FullName;

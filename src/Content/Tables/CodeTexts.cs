@@ -25,6 +25,6 @@ public static partial class CodeTexts
         from key in call.Groups["key"].Captures
         select (key.Value, code.AsSpan(0, key.Index).Count('\n') + 1);
 
-    [GeneratedRegex("""(?:Localization\.(?:Get|Format|SafeFormat)\(\s*"(?<key>\w+)"\s*[,)]|TextKey\((?:[^()";]*"(?<key>\w+)")+)""")]
+    [GeneratedRegex("""(?:(?<![\w.])(?:Localization\.)?(?:Get|Format|SafeFormat)\(\s*"(?<key>\w+)"\s*[,)]|TextKey\((?:[^()";]*"(?<key>\w+)")+)""")]
     private static partial Regex Call();
 }

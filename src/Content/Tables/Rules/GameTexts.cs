@@ -12,6 +12,7 @@ public static class GameTexts
         "rank_n", "tier_n", "level_n", "grade_name", "boost_item", "card_mold_x", "desc_bonus_total", "desc_bonus_sum", "desc_bonus_weapondmgbonus",
         "desc_bonus_weaponenhance", "desc_bonus_weaponspecialgrade", "desc_bonus_cri", "desc_bonus_supercri", "data_transferred", "data_transfer_completed",
         "noti_forge_title", "noti_forge_content", "mystic_token_desc", "eternal_token_desc",
+        "day_hour", "hour_minute", "minute_second", "day_hour_r", "hour_minute_r", "minute_second_r",
     ];
 
     /// <summary>Where the bonuses of a stat come from.</summary>
