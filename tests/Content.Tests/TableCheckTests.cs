@@ -91,4 +91,12 @@ public class TableCheckTests
         Assert.Contains("TruthTree 14103: must stand where its Circle and Number say", faults);
         Assert.DoesNotContain(faults, fault => fault.StartsWith("TruthTree 14001:") || fault.StartsWith("TruthTree 14102: must stand"));
     }
+
+    [Fact]
+    public void RefusesDescriptionsWithGaps()
+    {
+        var tables = TableSource.Read(Repository.Folder).Tables;
+        tables.Text.First(text => text.Id == "desc_up_gold").Es = "Oro {1}";
+        Assert.Contains(Faults(tables), fault => fault.StartsWith("SoulAltar 1: must read whole in Spanish"));
+    }
 }
