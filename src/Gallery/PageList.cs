@@ -16,6 +16,7 @@ public static class PageList
         new("Battle", "bomb", ParticlePage.Build),
         new("Controls", "cog", ControlsPage.Build),
         new("Text", "translate", TextPage.Build),
+        new("Languages", "earth", LanguagesPage.Build),
         new("List", "format_list_bulleted", ListPage.Build),
         new("Sheets", "layers", SheetsPage.Build),
         new("Light", "flash", LightPage.Build),

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>A clock without seconds, in the machine's own way to write the time.</summary>
-public sealed class TimeLabel : Component
+public sealed class TimeLabel : UIComponent
 {
     [Field] private LocalizationText? _text;
 
