@@ -11,6 +11,9 @@ public partial class L
     /// <summary>How many days a file is kept.</summary>
     public const int LogDayRange = 7;
 
+    /// <summary>A fault in every frame must not fill the disk that the save needs.</summary>
+    private const long MaxFileSize = 64 << 20;
+
     private const string DateFormat = "yyyy_MM_dd", TimeFormat = "yyyy-MM-dd HH:mm:ss.fff";
     private const string RecordFolder = "log", MirrorFolder = "sys";
 
@@ -80,7 +83,8 @@ public partial class L
         try
         {
             Directory.CreateDirectory(DataUtil.GetPath(folder, ""));
-            File.AppendAllText(DataUtil.GetPath(folder, Text(now, DateFormat) + ".txt"), line);
+            var file = new FileInfo(DataUtil.GetPath(folder, Text(now, DateFormat) + ".txt"));
+            if (!file.Exists || file.Length < MaxFileSize) File.AppendAllText(file.FullName, line);
         }
         catch (Exception)
         {

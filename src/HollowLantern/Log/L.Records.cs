@@ -35,7 +35,7 @@ public partial class L
 
     /// <summary>What was given, and what the player had of it before and after; small and large amounts are kept apart.</summary>
     public static void Write_Reward(ElementInfo element, long? before = null, LargeNumber? beforeLarge = null, long? after = null, LargeNumber? afterLarge = null) =>
-        Write(Reward, null, J.Encode(element), $"Before: {before}{beforeLarge}, After: {after}{afterLarge}");
+        Write(Reward, null, J.Encode(element), $"Before: {before}{beforeLarge?.ToText(NumberNotation.Scientific)}, After: {after}{afterLarge?.ToText(NumberNotation.Scientific)}");
 
     private static void Write(WriteLogType type, Enum? subtype = null, string? value = null, string? extra = null) => Write(type.ToString(), subtype?.ToString(), value, extra);
 }

@@ -3,9 +3,6 @@ namespace HollowLantern;
 /// <summary>When the save goes to the cloud: the more rarely, the longer play lasts.</summary>
 public sealed class CloudSaveSchedule
 {
-    /// <summary>Seconds of play until the next one, by how many there were. The last one stays.</summary>
-    public static readonly IReadOnlyList<int> Periods = [300, 300, 300, 300, 300, 300, 600, 600, 600, 600, 600, 600, 1800, 1800, 1800, 3600];
-
     private int _index, _seconds;
     private bool _isReserved;
 
@@ -24,7 +21,7 @@ public sealed class CloudSaveSchedule
     public bool Tick(bool isBusy)
     {
         _seconds++;
-        if (isBusy || (!_isReserved && _seconds < Periods[Math.Min(_index, Periods.Count - 1)])) return false;
+        if (isBusy || (!_isReserved && _seconds < MainManager.CloudSavePeriod[Math.Min(_index, MainManager.CloudSavePeriod.Count - 1)])) return false;
         (_seconds, _isReserved) = (0, false);
         _index++;
         return true;

@@ -24,15 +24,21 @@ public sealed class EnvironmentChecker : Component
 
     public void Check()
     {
-        var isMet = _condition.Check();
-        if (_controlSelf) Object.SetActive(isMet);
+        Show(_condition.Check());
+        if (_controlSelf) Object.SetActive(_condition.Check());
+    }
+
+    protected override void OnCreate() => Check();
+    protected override void OnEnable() => Check();
+
+    /// <summary>Who hides the whole has the last word on it.</summary>
+    protected override void OnDisable() => Show(_condition.Check());
+
+    private void Show(bool isMet)
+    {
         foreach (var target in _targets)
         {
             if (target.Exists()) target.SetActive(isMet);
         }
     }
-
-    protected override void OnCreate() => Check();
-    protected override void OnEnable() => Check();
-    protected override void OnDisable() => Check();
 }

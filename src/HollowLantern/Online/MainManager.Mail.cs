@@ -53,14 +53,14 @@ public partial class MainManager
     /// <summary>Loads and carries out what operators have sent, when it is time.</summary>
     public async Task TryProcessAdminMessages()
     {
-        if (C.IsNetworkNotReachable || !PlatformManager.Instance.IsGameServiceLogined || _adminMessageProcessTimestamp.IsNotOver) return;
+        if (!PlatformManager.Instance.IsGameServiceLogined || C.IsNetworkNotReachable || _adminMessageProcessTimestamp.IsNotOver) return;
         _adminMessageProcessTimestamp = Timestamp.Now + AdminMessageProcessPeriod;
         await PlatformManager.Instance.LoadAdminMessages();
     }
 
     private void RefreshMailboxIfDue()
     {
-        if (!PlatformManager.Instance.IsGamePlaying || C.IsNetworkNotReachable || !PlatformManager.Instance.IsGameServiceLogined || MailboxPanel.IsActivated) return;
+        if (!PlatformManager.Instance.IsGamePlaying || !PlatformManager.Instance.IsGameServiceLogined || MailboxPanel.IsActivated || C.IsNetworkNotReachable) return;
         if (--_mailRefreshTime > 0) return;
         _mailRefreshTime = MailRefreshPeriod;
         _ = RefreshMailbox(false);

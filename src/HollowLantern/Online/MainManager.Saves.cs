@@ -6,6 +6,9 @@ public partial class MainManager
     /// <summary>Seconds of play between two saves on this machine.</summary>
     public const int LocalSavePeriod = 5;
 
+    /// <summary>Seconds of play until the next cloud save, by how many there were. The last one stays.</summary>
+    public static readonly IReadOnlyList<int> CloudSavePeriod = [300, 300, 300, 300, 300, 300, 600, 600, 600, 600, 600, 600, 1800, 1800, 1800, 3600];
+
     private readonly CloudSaveSchedule _cloudSaves = new();
     private int _localSaveTime;
     private bool _isLocalSaveReserved, _isCloudSaveProcessing;

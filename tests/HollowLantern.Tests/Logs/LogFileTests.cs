@@ -24,7 +24,7 @@ public sealed class LogFileTests : GameStage
             [
                 "1\t2026-12-20 08:30:00.000\tAppLaunch\t\t\t\t2.3.0\tlamplighter",
                 "1\t2026-12-20 08:30:00.000\tCloudData\tLoad\tlatest: , backup: , transferred: \t\t2.3.0\tlamplighter",
-                "1\t2026-12-20 08:30:00.000\tReward\t\t" + J.Encode(new ElementInfo { Type = MasterElementType.Gem }) + "\tBefore: 3, After: " + new LargeNumber(1.5, 2) + "\t2.3.0\tlamplighter",
+                "1\t2026-12-20 08:30:00.000\tReward\t\t" + J.Encode(new ElementInfo { Type = MasterElementType.Gem }) + "\tBefore: 3, After: 1.50e6\t2.3.0\tlamplighter",
             ],
             Lines("log", "2026_12_20"));
     }

@@ -19,4 +19,16 @@ public sealed class EnvironmentTests : GameStage
         Assert.Equal(isShown, made.Find("part")!.IsActive);
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void A_part_that_goes_with_its_condition_can_still_be_hidden()
+    {
+        AddXml("Part", "<Group><Group id='here' with='EnvironmentChecker' EnvironmentChecker.controlSelf='true'/><Group id='gone'><with><EnvironmentChecker controlSelf='true'><condition platform='iOS'/></EnvironmentChecker></with></Group></Group>");
+        var made = App.Scene.Instantiate(App.Resources.Load<Template>("Part")!);
+        Assert.True(made.Find("here")!.IsActive);
+        Assert.False(made.Find("gone")!.IsActive);
+        made.Find("here")!.SetActive(false);
+        Assert.False(made.Find("here")!.IsActive);
+        Assert.Empty(Errors);
+    }
 }
