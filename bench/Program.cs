@@ -21,6 +21,7 @@ var subjects = new Dictionary<string, Action>
     ["operations"] = OperationBench.Run,
     ["status"] = StatusBench.Run,
     ["payload"] = PayloadBench.Run,
+    ["texts"] = TextBench.Run,
     ["kills"] = KillBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])

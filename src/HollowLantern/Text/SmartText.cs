@@ -24,7 +24,9 @@ public static partial class SmartText
     public static void UnregisterParseData(string subject) => _subjects.Remove(subject);
 
     /// <summary>Unknown subjects stay as they are; what leads nowhere vanishes.</summary>
-    public static string ProcessSmartArgument(LanguageType language, string text) => !text.Contains('{') ? text : SmartArgument().Replace(text, match =>
+    public static string ProcessSmartArgument(LanguageType language, string text) => text.Contains('{') ? Replace(language, text) : text;
+
+    private static string Replace(LanguageType language, string text) => SmartArgument().Replace(text, match =>
     {
         if (!_subjects.TryGetValue(match.Groups["subject"].Value, out var subject)) return match.Value;
         var path = match.Groups["path"].Value;
