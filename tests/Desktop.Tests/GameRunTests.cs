@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine;
 using QuenAsset;
+using SDL;
 
 namespace HollowLantern.Desktop.Tests;
 
@@ -57,6 +58,38 @@ public sealed class GameRunTests : IDisposable
         Assert.True(UIManager.Instance.IsInteractable);
     }
 
+    [Fact]
+    public void Putting_the_window_away_and_back_saves_what_is_played()
+    {
+        using var run = Start(new() { Width = 300, Height = 400, Driver = "offscreen" });
+        run.Run(0.5);
+        Assert.Equal(0, SavesOf(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED));
+        Assert.Equal(0, SavesOf(SDL_EventType.SDL_EVENT_WINDOW_RESTORED));
+        PlatformManager.Instance.SetGamePlayingState(true);
+        Assert.Equal(1, SavesOf(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED));
+        Assert.Equal(1, SavesOf(SDL_EventType.SDL_EVENT_WINDOW_RESTORED));
+
+        int SavesOf(SDL_EventType type)
+        {
+            var before = Count();
+            Tell(type);
+            run.Step();
+            return Count() - before;
+        }
+
+        int Count()
+        {
+            UserData.Saving.Wait();
+            return Directory.GetFiles(DataUtil.DataPath, "ud*").Length;
+        }
+
+        static unsafe void Tell(SDL_EventType type)
+        {
+            var happened = new SDL_Event { window = new() { type = type } };
+            SDL3.SDL_PushEvent(&happened);
+        }
+    }
+
     [Theory]
     [InlineData("ko-KR", LanguageType.Korean)]
     [InlineData("zh-CN", LanguageType.ChineseTraditional)]
@@ -79,9 +112,9 @@ public sealed class GameRunTests : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    private Driver Start()
+    private Driver Start(WindowOptions? window = null)
     {
-        var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder, Version = new(1, 2, 3) });
+        var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder, Version = new(1, 2, 3), Window = window });
         run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         run.App.Log.Written += line => _log.Add(line.Text);
         Main.Open(run.App);
