@@ -9,7 +9,7 @@ public sealed class ComponentTypes
     private readonly Dictionary<Type, Type[]> _needed = [];
     private readonly List<Assembly> _assemblies = [];
     private readonly Dictionary<string, Type> _byName = new(StringComparer.Ordinal);
-    private readonly Dictionary<(Type, string), Action<Component, string>?> _operations = [];
+    private readonly Dictionary<(Type, string, Type), Action<Component, object>?> _operations = [];
     private readonly Dictionary<(Type, Type), Attribute[]> _marks = [];
 
     /// <summary>Makes every component and data class of an assembly known by its plain name; a private one is its owner's business.</summary>
@@ -59,16 +59,16 @@ public sealed class ComponentTypes
         return needed;
     }
 
-    /// <summary>The public operation of a class that takes a text or nothing, or null.</summary>
-    internal Action<Component, string>? FindOperation(Type type, string name)
+    /// <summary>The public operation of a class that takes such an argument or nothing, or null.</summary>
+    internal Action<Component, object>? FindOperation(Type type, string name, Type argument)
     {
-        if (_operations.TryGetValue((type, name), out var known)) return known;
-        var method = type.GetMethod(name, [typeof(string)]) ?? type.GetMethod(name, []);
-        if (method is null || method.IsStatic) return _operations[(type, name)] = null;
+        if (_operations.TryGetValue((type, name, argument), out var known)) return known;
+        var method = type.GetMethod(name, [argument]) ?? type.GetMethod(name, []);
+        if (method is null || method.IsStatic) return _operations[(type, name, argument)] = null;
         var invoker = MethodInvoker.Create(method);
-        return _operations[(type, name)] = method.GetParameters().Length == 0
+        return _operations[(type, name, argument)] = method.GetParameters().Length == 0
             ? (component, _) => invoker.Invoke(component)
-            : (component, argument) => invoker.Invoke(component, argument);
+            : (component, given) => invoker.Invoke(component, given);
     }
 
     internal Hooks HooksOf(Type type)

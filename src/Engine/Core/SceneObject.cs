@@ -209,6 +209,18 @@ public sealed class SceneObject : EngineObject
         return null;
     }
 
+    /// <summary>Calls a public operation by its name on every component that has it, with the argument if it takes one of that type.</summary>
+    public void Send(string operation, object argument)
+    {
+        for (var i = 0; i < _components.Count && !IsDestroyed; i++)
+        {
+            var component = _components[i];
+            if (Scene.Types.FindOperation(component.GetType(), operation, argument.GetType()) is not { } call) continue;
+            try { call(component, argument); }
+            catch (Exception e) { Scene.App.Log.Exception(e, $"{component.GetType().Name}.{operation} on {Path}"); }
+        }
+    }
+
     /// <summary>The object at a path of names below this one, or null.</summary>
     public SceneObject? Find(ReadOnlySpan<char> path)
     {

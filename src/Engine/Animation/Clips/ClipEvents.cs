@@ -22,14 +22,7 @@ internal static class ClipEvents
 
     private static void Tell(SceneObject on, ClipEvent happens, Action<ClipEvent>? listeners)
     {
-        var scene = on.Scene;
-        listeners.Raise(happens, scene.App.Log);
-        for (var i = 0; i < on.ComponentList.Count; i++)
-        {
-            var component = on.ComponentList[i];
-            if (scene.Types.FindOperation(component.GetType(), happens.Name) is not { } operation) continue;
-            try { operation(component, happens.Argument); }
-            catch (Exception e) { scene.App.Log.Exception(e, $"{component.GetType().Name}.{happens.Name} on {on.Path}"); }
-        }
+        listeners.Raise(happens, on.Scene.App.Log);
+        on.Send(happens.Name, happens.Argument);
     }
 }
