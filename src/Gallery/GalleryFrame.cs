@@ -28,10 +28,8 @@ public sealed class GalleryFrame : Component
     public static GalleryFrame Open(Application app)
     {
         app.Types.AddAssembly(typeof(GalleryFrame).Assembly);
-        app.Types.AddAssembly(typeof(ResourceManager).Assembly);
-        Surroundings.Use(app);
+        Main.Use(app);
         _ = ResourceManager.Instance; // Stays when pages come and go.
-        M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
         app.Scene.Create("Camera").Add<Camera>().Background = Color.Parse("#3A2C6A");
         var canvas = app.Scene.Create("Gallery", isRect: true);
         canvas.Add<Canvas>();

@@ -25,5 +25,6 @@ public static class PageList
         new("Sound", "music", SoundPage.Build),
         new("Library", "gift", LibraryPage.Build),
         new("Templates", "puzzle", TemplatePage.Build),
+        new("Screens", "cards", ScreensPage.Build),
     ];
 }

@@ -11,6 +11,7 @@ public static class Messages
     public static IEnumerable<Picture> All() =>
     [
         Picture.Sliced("Skin/toast", 66, 58, 28, c => c.Block(Rounded(0, 0, 66, 58, 24), Plum, 6, 4, .45f)),
+        Picture.Sliced("Skin/toast_honey", 66, 58, 28, c => c.Block(Rounded(0, 0, 66, 58, 24), Honey, 6, 4, .45f)),
         .. Bubble("bubble", Ivory),
         .. Bubble("tooltip", Plum),
         .. Chips(),
@@ -19,7 +20,7 @@ public static class Messages
     /// A tail reaches 12 units into its bubble, where it fades out: so it covers the edge and shows no seam.
     private static IEnumerable<Picture> Bubble(string name, Lacquer lacquer)
     {
-        const float size = 80, middle = size / 2, half = 20, inside = 12, outside = 22;
+        const float size = 80, middle = size / 2, half = 23, inside = 12, outside = 22;
         var body = Rounded(0, 0, size, size, 20);
         yield return Picture.Sliced("Skin/" + name, size, size, 26, c => c.Block(body, lacquer, 5, 3));
 

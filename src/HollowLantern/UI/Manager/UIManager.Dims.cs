@@ -9,8 +9,6 @@ public partial class UIManager
 
     public void SetLoading(object key, bool isLoading, bool isImmediately = false) { }
 
-    public void ShowToast(string message) => L.LogAlways(LogCategory.UI, message);
-    public void ShowToast(ResultCode code) => ShowToast(Localization.GetError(code));
 
     private void RefreshDims() { }
 }

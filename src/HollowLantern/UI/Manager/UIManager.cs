@@ -35,6 +35,7 @@ public partial class UIManager : Component
         _root.IsInteractable = IsInteractable;
         _screenSize = App.Screen.Size;
         InitOrdering();
+        InitMessages();
         InitCamera();
         App.Resources.Changed += ForgetTemplates;
     }

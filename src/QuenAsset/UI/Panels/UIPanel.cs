@@ -80,7 +80,7 @@ public partial class UIPanel : UIComponent, IPostProcessAsset
     }
 
     /// <summary>Begins the way out, by the same rules.</summary>
-    public SafeCoroutine? Hide(Action? onEnd = null)
+    public virtual SafeCoroutine? Hide(Action? onEnd = null)
     {
         if (_state is StateType.Hiding or StateType.Hidden)
         {

@@ -1,0 +1,39 @@
+using Engine;
+using HollowLantern;
+
+namespace Gallery.Pages;
+
+/// <summary>Screens over screens, and the messages that need none.</summary>
+public sealed class ScreensPage : Component
+{
+    private int _toasts;
+
+    public static void Build(SceneObject root) => root.Open("Gallery/Screens");
+
+    public void OpenRewards() => UIManager.Instance.OpenUI<UIRewardsExample>();
+    public void OpenQuestion() => UIManager.Instance.OpenUI<UIQuestionExample>();
+    public void OpenSheet() => UIManager.Instance.OpenUI<UISheetExample>();
+
+    public void ShowToast() => UIManager.Instance.ShowToast(_toasts++ % 2 == 0 ? "The save was written." : "A longer message goes on in a second line when the first one is full.");
+    public void ShowAchieve() => UIManager.Instance.ShowAchieve("First lantern lit!");
+
+    public void ShowTooltip(RectTransform target, DirectionType direction) =>
+        UIManager.Instance.ShowTooltip(target, direction, new HelpBubble.ViewData { Message = "Lights the way", SubMessage = "+12 % gold from every brick" });
+
+    protected override void OnDestroy() => UIManager.Instance.CloseAllUIImmediately();
+}
+
+/// <summary>A popup that is made once.</summary>
+[UIResourcePath("Gallery", "RewardsScreen"), UIManage(UIInstanceType.Single, UICachingType.Caching)]
+public sealed class UIRewardsExample : UIPopup;
+
+/// <summary>A popup that can lie over itself.</summary>
+[UIResourcePath("Gallery", "QuestionScreen"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
+public sealed class UIQuestionExample : UIPopup
+{
+    public void Ask() => UIManager.Instance.OpenUI<UIQuestionExample>();
+}
+
+/// <summary>A sheet that leaves what is behind it as it is.</summary>
+[UIResourcePath("Gallery", "SheetScreen"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]
+public sealed class UISheetExample : UIPopup;

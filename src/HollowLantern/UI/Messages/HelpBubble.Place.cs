@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>
+/// The way of a bubble to its place. It takes some frames, unseen: texts and lists on it, and often the screen that it
+/// points at, are laid out only at the end of a frame.
+/// </summary>
+public partial class HelpBubble
+{
+    public void Show(RectTransform? target, DirectionType direction, ViewData data)
+    {
+        _showRoutine?.Stop();
+        _showRoutine = Main.StartSafeCoroutine(Steps(target, direction, data));
+    }
+
+    public void RefreshLayout()
+    {
+        foreach (var group in _layoutGroups) group.RefreshLayout();
+    }
+
+    private IEnumerator Steps(RectTransform? target, DirectionType direction, ViewData data)
+    {
+        _isObjectConnected = false;
+        Data = data;
+        Fill(data);
+        var (anchor, arrow, alignment) = direction switch
+        {
+            DirectionType.Down => (new Vector2(0.5f, 0f), _arrowUp, TextAnchor.MiddleCenter),
+            DirectionType.Left => (new(0f, 0.5f), _arrowRight, TextAnchor.MiddleRight),
+            DirectionType.Right => (new(1f, 0.5f), _arrowLeft, TextAnchor.MiddleLeft),
+            _ => (new(0.5f, 1f), _arrowDown, TextAnchor.MiddleCenter),
+        };
+        foreach (var group in _layoutGroups) group.ChildAlignment = alignment;
+        if (_arrow.Exists())
+        {
+            _arrow.Sprite = arrow;
+            _arrow.SetNativeSize();
+        }
+        SetAlpha(0f);
+        ShowImmediately();
+        yield return null;
+
+        var area = target.Exists() ? target.GetWorldRect() : default;
+        var point = new Vector3(area.Position + area.Size * anchor, Transform.Position.Z);
+        Transform.Position = point;
+        foreach (var part in (RectTransform?[])[_arrowPivot, _pivot])
+        {
+            if (!part.Exists()) continue;
+            part.AnchorMin = part.AnchorMax = anchor;
+            part.Pivot = Vector2.One - anchor;
+            part.Position = point;
+        }
+        yield return null;
+
+        RefreshLayout();
+        yield return null;
+
+        Rect room = _rootCanvas.Rect!.GetWorldRect(), body = _layout.GetWorldRect();
+        if (body.XMin < room.XMin) _pivot.Position += new Vector3(room.XMin - body.XMin, 0f, 0f);
+        else if (body.XMax > room.XMax) _pivot.Position -= new Vector3(body.XMax - room.XMax, 0f, 0f);
+        yield return null;
+
+        HideImmediately();
+        SetAlpha(1f);
+        Show();
+        _isObjectConnected = data.ConnectedObject.Exists();
+    }
+
+    private void Fill(in ViewData data)
+    {
+        SetMessage(data.Message);
+        SetSubMessage(data.SubMessage);
+        SetTagMessage(data.TagMessage);
+    }
+
+    private void SetAlpha(float alpha)
+    {
+        if (CanvasGroup.Exists()) CanvasGroup.Alpha = alpha;
+    }
+}

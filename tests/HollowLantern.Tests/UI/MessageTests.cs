@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace HollowLantern.Tests;
+
+/// <summary>Messages with small templates of their own: a toast, and a bubble as wide as 200 units.</summary>
+public class MessageTests : GameStage
+{
+    private readonly UIManager _manager;
+
+    public MessageTests()
+    {
+        AddXml("UIManager", """
+            <UIManager>
+              <Object id="root" with="CanvasGroup"/>
+              <Group id="canvas" with="Canvas">
+                <ToastPanel id="toastPanelTemplate" state="hidden" duration="1"><Group id="textMessage" with="LocalizationText"/></ToastPanel>
+                <HelpBubble id="helpBubbleTemplate" state="hidden" inactiveAfterHide="false" layout="#pivot" rootCanvas="#canvas" at="x 0 y 0" size="10" with="CanvasGroup">
+                  <Group id="pivot" size="200 40"/>
+                </HelpBubble>
+              </Group>
+            </UIManager>
+            """);
+        _manager = UIManager.Instance;
+        Steps(1);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Toasts_go_one_by_one_each_after_its_own_time()
+    {
+        App.Clock.TimeScale = 0f; // They tell of things also while the game is paused.
+        string[] Shown() => [.. _manager.Object.Find("canvas")!.Children.Where(child => child.IsActive).Select(child => child.GetBelow<Engine.Text>()!.Content)];
+        foreach (var message in (string[])["one", "two", "three"])
+        {
+            _manager.ShowToast(message);
+            Steps(3, 0.1);
+        }
+        Assert.Equal(["one", "two", "three"], Shown());
+        Steps(2, 0.1);
+        Assert.Equal(["two", "three"], Shown());
+        _manager.ShowToast("four");
+        Assert.Equal(["two", "three", "four"], Shown());
+        Steps(12, 0.1);
+        Assert.Empty(Shown());
+    }
+
+    [Fact]
+    public void A_bubble_stays_on_the_screen()
+    {
+        var bubble = _manager.ShowHelpBubble(MakeTarget(340f), DirectionType.Right, "Look!")!;
+        Assert.Equal(0f, bubble.CanvasGroup!.Alpha);
+        Steps(5);
+        Assert.Equal((1f, UIPanel.StateType.Shown), (bubble.CanvasGroup.Alpha, bubble.State));
+        var body = bubble.Object.Find("pivot")!.Rect!;
+        Assert.Equal(_manager.Object.Find("canvas")!.Rect!.GetWorldRect().XMax, body.GetWorldRect().XMax, 3);
+        Assert.Equal(new Vector2(0f, 0.5f), body.Pivot);
+    }
+
+    [Fact]
+    public void A_bubble_comes_and_goes_with_its_object_until_it_is_hidden_for_good()
+    {
+        var thing = App.Scene.Create("Thing");
+        var bubble = _manager.ShowHelpBubble(null, new HelpBubble.ViewData { Message = "Look!", ConnectedObject = thing })!;
+        Steps(6);
+        thing.SetActive(false);
+        Steps(2);
+        Assert.Equal((UIPanel.StateType.Hidden, true), (bubble.State, bubble.IsUsing));
+        thing.SetActive(true);
+        Steps(2);
+        Assert.Equal(UIPanel.StateType.Shown, bubble.State);
+
+        thing.SetActive(false);
+        Steps(2);
+        bubble.Hide();
+        Assert.Equal((false, false), (bubble.IsUsing, bubble.Object.IsActive));
+        thing.SetActive(true);
+        Steps(2);
+        Assert.Equal(UIPanel.StateType.Hidden, bubble.State);
+        Assert.Same(bubble, _manager.ShowHelpBubble(null, "Again"));
+    }
+
+    private RectTransform MakeTarget(float x)
+    {
+        var target = App.Scene.Create("Target", _manager.Object.Find("canvas"), isRect: true).Rect!;
+        (target.SizeDelta, target.AnchoredPosition) = (new(50f, 50f), new(x, 0f));
+        return target;
+    }
+}
