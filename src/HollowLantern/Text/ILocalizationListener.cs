@@ -6,6 +6,5 @@ public interface ILocalizationListener
     /// <summary>False once its object is gone; it then hears no more.</summary>
     bool IsValid();
 
-    /// <summary>Must neither register nor unregister anything at once.</summary>
     void OnChangeLanguage(LanguageType language);
 }

@@ -19,6 +19,7 @@ public static partial class Localization
     private static void Notify()
     {
         _listeners.RemoveAll(static listener => !listener.IsValid());
-        foreach (var listener in _listeners) listener.OnChangeLanguage(_language);
+        // What a text shows may come from a screen that opens or closes something.
+        foreach (var listener in _listeners.ToArray()) listener.OnChangeLanguage(_language);
     }
 }
