@@ -85,6 +85,27 @@ public sealed class LocalizationTextTests : GameStage
     }
 
     [Fact]
+    public void A_text_can_fill_another()
+    {
+        AddXml("Pair", "<Group><Text id='mold' LocalizationText.key='card_mold_x'/><LocalizationArgument target='#mold' key='rank_n' argument='3'/></Group>");
+        Assert.Equal("Rank 3 mold", App.Scene.Instantiate(App.Resources.Load<Template>("Pair")!).Find("mold")!.Get<Text>()!.Content);
+    }
+
+    [Fact]
+    public void Parts_can_show_in_some_languages_only()
+    {
+        AddXml("Flag", "<Group><LanguageChecker languages='korean, japanese' targets='#flag'/><Text id='flag'/></Group>");
+        var flag = App.Scene.Instantiate(App.Resources.Load<Template>("Flag")!).Find("flag")!;
+        Assert.False(flag.IsActive);
+        Localization.SetLanguage(Japanese);
+        Steps(2);
+        Assert.True(flag.IsActive);
+        Localization.SetLanguage(English);
+        Steps(2);
+        Assert.False(flag.IsActive);
+    }
+
+    [Fact]
     public void The_games_fonts_and_colours_serve_every_text()
     {
         AddXml("GlobalResource", "<GlobalResource fontSetDefault='Fonts' commonData='Common'/>");
