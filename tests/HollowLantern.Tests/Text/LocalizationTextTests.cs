@@ -88,7 +88,7 @@ public sealed class LocalizationTextTests : GameStage
     public void A_text_can_fill_another()
     {
         AddXml("Pair", "<Group><Text id='mold' LocalizationText.key='card_mold_x'/><LocalizationArgument target='#mold' key='rank_n' argument='3'/></Group>");
-        Assert.Equal("Rank 3 mold", App.Scene.Instantiate(App.Resources.Load<Template>("Pair")!).Find("mold")!.Get<Text>()!.Content);
+        Assert.Equal("Rank 3 mold", App.Scene.Instantiate(App.Resources.Load<Template>("Pair")!).Find("mold")!.Get<LocalizationText>()!.Text!.Content);
     }
 
     [Fact]
