@@ -17,7 +17,12 @@ public abstract partial class UIBase : UIPanel, IUIBase
     /// <summary>Screens below take part in what the player does.</summary>
     [Field] private bool _isPassingInput;
 
+    /// <summary>Music that plays while the screen is open.</summary>
+    [Field(Names = "sound")] private string _bgmKey = "";
+    [Field] private ToggleValue<float> _bgmFadeDuration;
+
     private Canvas? _canvas;
+    private int _bgmHandle = -1;
 
     /// <summary>Raised once, then forgotten.</summary>
     public event Action? OnClosing, OnClosed;
@@ -67,6 +72,7 @@ public abstract partial class UIBase : UIPanel, IUIBase
     {
         IsActivated = true;
         UIState = UIStateType.Opening;
+        _bgmHandle = string.IsNullOrEmpty(_bgmKey) ? -1 : SoundManager.Instance.PlayBgm(_bgmKey, _bgmFadeDuration.IsEnabled ? _bgmFadeDuration.Value : null);
         EventExtension.SafeInvoke(OnOpen); // A screen with a fault must still be there to be closed.
         OnUIStateChanged.SafeInvoke(UIState);
     }
@@ -75,6 +81,8 @@ public abstract partial class UIBase : UIPanel, IUIBase
     {
         IsActivated = false;
         UIState = UIStateType.Closing;
+        if (_bgmHandle >= 0) SoundManager.Instance.StopBgm(_bgmHandle);
+        _bgmHandle = -1;
         EventExtension.SafeInvoke(OnClose);
         RaiseOnce(ref OnClosing);
         OnUIStateChanged.SafeInvoke(UIState);
