@@ -13,6 +13,7 @@ var subjects = new Dictionary<string, Action>
     ["tweens"] = TweenBench.Run,
     ["scene"] = BusyScene.Run,
     ["interface"] = InterfaceBench.Run,
+    ["screens"] = ScreenBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["sound"] = SoundBench.Run,
