@@ -34,6 +34,7 @@ public partial class UIManager : Component
         if (!_root.Exists()) _root = Scene.Create("root", Object).Add<CanvasGroup>(); // Without a template, as in tests.
         _root.IsInteractable = IsInteractable;
         _screenSize = App.Screen.Size;
+        if (_dimmedScreenRaycaster.Exists()) _dimmedScreenRaycaster.Enabled = false;
         InitOrdering();
         InitMessages();
         InitCamera();

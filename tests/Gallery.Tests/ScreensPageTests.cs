@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+using Gallery.Pages;
+using HollowLantern;
+
+namespace Gallery.Tests;
+
+public class ScreensPageTests
+{
+    private const string Keys = "Screens/Paper/Group/VerticalLayout/";
+
+    [Fact]
+    public void Popups_lie_over_each_other_and_a_tap_beside_them_closes_one()
+    {
+        using var view = new PageView("Screens");
+        var manager = UIManager.Instance;
+        view.Step();
+        view.Tap(Keys + "question");
+        view.Run(0.5f);
+        view.Tap(manager.GetOpenedUI<UIQuestionExample>()!.Object.Find("mainPanel/Group/more")!);
+        view.Run(0.5f);
+        Assert.Equal(2, manager.AllUIInfos.Count);
+        view.Shoot("screens-question");
+
+        var beside = new Vector2(375f, 60f);
+        view.Tap(beside);
+        view.Run(0.5f);
+        var last = Assert.Single(manager.AllUIInfos).UI;
+        Assert.Equal((true, 1), (manager.IsDimmedScreenOn, last.SortingOrder / 1000));
+        view.Press(Key.Escape);
+        view.Run(0.5f);
+        Assert.Equal((0, false), (manager.AllUIInfos.Count, manager.IsDimmedScreenOn));
+
+        view.Tap(Keys + "rewards"); // What lay behind the popups takes taps again.
+        view.Run(0.5f);
+        view.Shoot("screens-rewards");
+        Assert.True(manager.GetOpenedUI<UIRewardsExample>().Exists());
+        view.Tap(beside);
+        view.Run(0.5f);
+        view.Tap(Keys + "sheet");
+        view.Run(0.5f);
+        view.Shoot("screens-sheet");
+        Assert.Empty(view.Errors);
+    }
+}
