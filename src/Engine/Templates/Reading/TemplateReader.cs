@@ -113,7 +113,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         if (made.Rect is not null)
             part.Placement = new Placement(outline.Take("at"), outline.Take("margin"), outline.Take("size"), outline.Take("pivot"), isPlaced: parent?.Get<LayoutGroup>() is not null);
         else if (outline.Take("position") is { } position)
-            made.Transform.LocalPosition = ReadVector(outline, position);
+            made.Transform.LocalPosition = ReadVector(outline, position.Split(' ').Length == 2 ? position + " 0" : position);
         return null;
     }
 

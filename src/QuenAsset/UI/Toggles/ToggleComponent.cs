@@ -38,8 +38,8 @@ public class ToggleComponent : Component
 
     protected virtual void Refresh()
     {
-        foreach (var target in objectsOn) target.SetActiveSafe(_isOn);
-        foreach (var target in objectsOff) target.SetActiveSafe(!_isOn);
+        E.SetActive(objectsOn, _isOn);
+        E.SetActive(objectsOff, !_isOn);
     }
 
     protected override void OnEnable() => Refresh();

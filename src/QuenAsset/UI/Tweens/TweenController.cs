@@ -179,9 +179,8 @@ public partial class TweenController : Component, IPostProcessAsset
         foreach (var info in _stateToggles)
         {
             var isOn = info.States.Contains(state);
-            foreach (var toggle in info.Toggles)
-                if (toggle.Exists()) toggle.IsOn = isOn;
-            foreach (var target in info.Objects) target.SetActiveSafe(isOn);
+            E.SetToggle(info.Toggles, isOn);
+            E.SetActive(info.Objects, isOn);
         }
         OnStateChanged?.Invoke(state);
     }

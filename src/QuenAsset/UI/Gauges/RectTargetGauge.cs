@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace QuenAsset;
+
+/// <summary>A bar measured by another rectangle, which may stretch with the screen. It goes by the bare value, not by the range.</summary>
+public sealed class RectTargetGauge : UIGauge
+{
+    [Field(IsRequired = true)] private RectTransform _target = null!;
+
+    /// <summary>These take the size of the target, as the picture inside a clip that grows.</summary>
+    [Field] private List<RectTransform> _targetFollowers = [];
+
+    /// <summary>Parts of the target's size for the values 0 and 1.</summary>
+    [Field] private ToggleValue<MinMaxFloat> _width, _height;
+
+    private bool _isDrawn;
+
+    protected override void Refresh()
+    {
+        _isDrawn = true;
+        if (!_target.Exists()) return;
+        Vector2 full = _target.Size, size = rectTransform.Size;
+        foreach (var follower in _targetFollowers)
+            if (follower.Exists()) follower.SetSize(full);
+        if (_width.IsEnabled) size.X = full.X * _width.Value.Value(Value);
+        if (_height.IsEnabled) size.Y = full.Y * _height.Value.Value(Value);
+        rectTransform.SetSize(size);
+    }
+
+    protected override void OnEnable()
+    {
+        App.Screen.Resized += Refresh;
+        // The window may have changed while the gauge was away.
+        if (_isDrawn) Refresh();
+    }
+
+    protected override void OnDisable() => App.Screen.Resized -= Refresh;
+}
