@@ -20,12 +20,13 @@ public sealed class EnvironmentChecker : Component
     /// <summary>Shows or hides its own object too.</summary>
     [Field] private bool _controlSelf;
 
-    [Field] private SceneObject?[] _targets = [];
+    [Field] private ToggleComponent? _toggle;
+    [Field] private SceneObject[] _targets = [];
 
     public void Check()
     {
         Show(_condition.Check());
-        if (_controlSelf) Object.SetActive(_condition.Check());
+        if (_controlSelf) Object.SetActiveSafe(_condition.Check());
     }
 
     protected override void OnCreate() => Check();
@@ -36,9 +37,7 @@ public sealed class EnvironmentChecker : Component
 
     private void Show(bool isMet)
     {
-        foreach (var target in _targets)
-        {
-            if (target.Exists()) target.SetActive(isMet);
-        }
+        if (_toggle.Exists()) _toggle.IsOn = isMet;
+        foreach (var target in _targets) target.SetActiveSafe(isMet);
     }
 }

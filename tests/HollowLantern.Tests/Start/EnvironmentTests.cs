@@ -14,9 +14,10 @@ public sealed class EnvironmentTests : GameStage
     [InlineData("idProvider='apple'", false)]
     public void A_part_shows_where_its_condition_holds(string condition, bool isShown)
     {
-        AddXml("Part", $"<Group><EnvironmentChecker targets='#part'><condition {condition}/></EnvironmentChecker><Group id='part'/></Group>");
+        AddXml("Part", $"<Group><EnvironmentChecker targets='#part' toggle='#mark'><condition {condition}/></EnvironmentChecker><Group id='part'/><Group id='mark' with='ToggleComponent'/></Group>");
         var made = App.Scene.Instantiate(App.Resources.Load<Template>("Part")!);
         Assert.Equal(isShown, made.Find("part")!.IsActive);
+        Assert.Equal(isShown, made.Find("mark")!.Get<ToggleComponent>()!.IsOn);
         Assert.Empty(Errors);
     }
 
