@@ -6,7 +6,7 @@ public sealed class SceneObject : EngineObject
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
     private bool _isActiveSelf;
-    private int _layer;
+    private int _layer, _number = -1;
 
     internal SceneObject(Scene scene, string name, bool isRect, bool isActive)
     {
@@ -15,6 +15,12 @@ public sealed class SceneObject : EngineObject
         _isActiveSelf = isActive;
         Transform = isRect ? new RectTransform() : new Transform();
         Attach(Transform);
+    }
+
+    public override string Name
+    {
+        get => _number < 0 ? base.Name : $"{base.Name} ({_number})";
+        set => (base.Name, _number) = (value, -1);
     }
 
     public Scene Scene { get; }
@@ -56,6 +62,9 @@ public sealed class SceneObject : EngineObject
 
     /// <summary>Active itself, and so is everything above it.</summary>
     public bool IsActive { get; private set; }
+
+    /// <summary>Names one of many alike, as in "row (5)". Costs nothing until someone asks for the name.</summary>
+    public void SetName(string name, int number) => (base.Name, _number) = (name, number);
 
     /// <summary>Names from the top down to this object, joined by "/".</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";

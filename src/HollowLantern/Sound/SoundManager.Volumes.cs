@@ -18,7 +18,6 @@ public sealed partial class SoundManager
     public event Action<bool>? OnSfxMuteChanged;
     public event Action<float>? OnSfxVolumeChanged;
 
-    [NotField]
     public bool IsMasterMuted
     {
         get => _isMasterMuted;
@@ -31,7 +30,6 @@ public sealed partial class SoundManager
         }
     }
 
-    [NotField]
     public float MasterVolume
     {
         get => _masterVolume;
@@ -43,7 +41,6 @@ public sealed partial class SoundManager
         }
     }
 
-    [NotField]
     public bool IsBgmMuted
     {
         get => _isBgmMuted;
@@ -55,7 +52,6 @@ public sealed partial class SoundManager
         }
     }
 
-    [NotField]
     public float BgmVolume
     {
         get => _bgmVolume;
@@ -67,7 +63,6 @@ public sealed partial class SoundManager
         }
     }
 
-    [NotField]
     public bool IsSfxMuted
     {
         get => _isSfxMuted;
@@ -79,7 +74,6 @@ public sealed partial class SoundManager
         }
     }
 
-    [NotField]
     public float SfxVolume
     {
         get => _sfxVolume;

@@ -11,7 +11,7 @@ public interface IPoolable
 /// <summary>A component whose user says when it is busy.</summary>
 public class Poolable : Component, IPoolable
 {
-    [NotField] public virtual bool IsUsing { get; set; }
+    public virtual bool IsUsing { get; set; }
 }
 
 /// <summary>What a player does with its object when it stops. In a pool it is <see cref="Deactivate"/>.</summary>

@@ -14,10 +14,9 @@ public sealed class PoolableAudio : PoolablePlayer
     public AudioSource? AudioSource => _audioSource;
 
     /// <summary>What it plays; null when it was stopped.</summary>
-    [NotField] public AudioClip? Clip { get; private set; }
+    public AudioClip? Clip { get; private set; }
 
     /// <summary>0 to 1.</summary>
-    [NotField]
     public float Volume
     {
         get => _audioSource.Exists() ? _audioSource.Volume : 0f;

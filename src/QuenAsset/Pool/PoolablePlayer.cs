@@ -7,7 +7,7 @@ public abstract class PoolablePlayer : Component, IPoolable
 {
     private StopActionType _stopAction;
 
-    [NotField] public bool IsUsing { get; private set; }
+    public bool IsUsing { get; private set; }
 
     protected void Begin(StopActionType stopAction)
     {
