@@ -14,6 +14,7 @@ var subjects = new Dictionary<string, Action>
     ["scene"] = BusyScene.Run,
     ["interface"] = InterfaceBench.Run,
     ["screens"] = ScreenBench.Run,
+    ["list"] = ListBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["sound"] = SoundBench.Run,

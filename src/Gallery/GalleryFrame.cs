@@ -27,6 +27,7 @@ public sealed class GalleryFrame : Component
     /// <summary>Puts the gallery into an empty scene, with a camera and a canvas that any window shows whole.</summary>
     public static GalleryFrame Open(Application app)
     {
+        app.Types.AddAssembly(typeof(Surroundings).Assembly);
         app.Types.AddAssembly(typeof(GalleryFrame).Assembly);
         Main.Use(app);
         _ = ResourceManager.Instance; // Stays when pages come and go.

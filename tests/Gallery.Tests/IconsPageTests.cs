@@ -1,5 +1,6 @@
 using Engine;
 using Gallery.Pages;
+using QuenAsset;
 
 namespace Gallery.Tests;
 
@@ -10,12 +11,12 @@ public class IconsPageTests
     {
         using var view = new PageView("Icons");
         var page = view.Root.GetBelow<IconsPage>()!;
-        var list = view.Root.GetBelow<RowList>()!;
+        var list = view.Root.GetBelow<ScrollPanel>()!;
         Assert.Equal([], page.Missing);
         Assert.InRange(page.KindCount, 80, 200);
         for (var row = 0; row < page.KindCount; row += 4)
         {
-            list.ShowRow(row);
+            list.MoveTo(list.GetPosition(row));
             view.Run(0.2f);
             view.Shoot($"icons_{row:00}");
         }

@@ -1,5 +1,6 @@
 using Engine;
 using Gallery.Pages;
+using QuenAsset;
 
 namespace Gallery.Tests;
 
@@ -55,10 +56,11 @@ public class InterfacePageTests
     public void A_list_of_ten_thousand_rows_keeps_a_screenful_of_views()
     {
         using var view = new PageView("List");
-        var list = view.Root.GetBelow<RowList>()!;
+        var list = view.Root.GetBelow<ScrollPanel>()!;
         const string Path = "List/Image/list";
         view.Run(0.1f);
-        Assert.InRange(list.ViewCount, 10, 15);
+        var views = list.Content!.Object.Children;
+        Assert.InRange(views.Count, 10, 17);
         view.Drag(Path, 0, 400, frames: 4);
         view.Run(3f);
         var thrown = list.Content!.AnchoredPosition.Y;
@@ -66,16 +68,15 @@ public class InterfacePageTests
         view.Wheel(Path, -3);
         view.Run(1f);
         Assert.Equal(thrown + 180, list.Content.AnchoredPosition.Y, 0.5f);
-        list.ShowRow(9999);
+        list.MoveTo(9999, false);
         view.Run(0.1f);
         view.Shoot("list");
-        var shown = list.Content.Object.Children.Where(row => row.IsActive).ToArray();
-        Assert.Contains(shown, row => row.Find("note")!.Get<Text>()!.Content == "10,000");
-        Assert.Equal(list.ViewCount, list.Content.Object.Children.Count);
+        Assert.Contains(views, row => row.IsActive && row.Find("note")!.Get<Text>()!.Content == "10,000");
+        Assert.InRange(views.Count, 10, 17);
         Assert.Empty(view.Errors);
 
         // Scrolling makes no garbage once every view has been filled.
-        list.ShowRow(0);
+        list.MoveTo(0f);
         list.Velocity = new(0, 3000);
         view.Run(1f);
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -1,13 +1,15 @@
 using Engine;
 using HollowLantern;
 using MasterData;
+using QuenAsset;
 
 namespace Gallery.Pages;
 
 /// <summary>The icons of the whole game, a row for each kind of thing; what has none is named above them.</summary>
-public sealed class IconsPage : Component
+public sealed class IconsPage : Component, IScrollController
 {
-    [Field] private RowList _list = null!;
+    [Field] private ScrollPanel _list = null!;
+    [Field] private IconsRow _row = null!;
     [Field] private Text _caption = null!, _missing = null!;
 
     private (MasterElementType Kind, ElementId[] Elements)[] _kinds = [];
@@ -28,13 +30,16 @@ public sealed class IconsPage : Component
         _caption.Content = $"{all.Length:N0} things of {_kinds.Length} kinds, {Missing.Length} pictures missing";
         _missing.Content = string.Join(", ", Missing);
         _missing.Object.SetActive(Missing.Length > 0);
-        _list.Fill = (view, index) => view.Get<IconsRow>()!.Show(_kinds[index].Kind, _kinds[index].Elements);
-        _list.Count = _kinds.Length;
+        _list.Controller = this;
     }
+
+    public int GetDataCount() => _kinds.Length;
+    public object GetData(int index) => _kinds[index];
+    public ScrollComponent GetTemplate(int index) => _row;
 }
 
 /// <summary>One kind: a chosen thing of it in three sizes, and all others to choose from.</summary>
-public sealed class IconsRow : Component
+public sealed class IconsRow : ScrollComponent
 {
     private const int CellCount = 12;
 
@@ -46,8 +51,9 @@ public sealed class IconsRow : Component
     private ElementId[] _elements = [];
     private int _first;
 
-    public void Show(MasterElementType kind, ElementId[] elements)
+    public override void SetData(object? raw)
     {
+        var (kind, elements) = ((MasterElementType, ElementId[]))raw!;
         (_elements, _first) = (elements, 0);
         _kind.Content = $"{kind}";
         _more.SetActive(elements.Length > CellCount);

@@ -1,72 +1,89 @@
 using System.Globalization;
 using Engine;
+using QuenAsset;
 
 namespace Gallery.Pages;
 
-/// <summary>A list of ten thousand rows, scrolled by drag and wheel.</summary>
-public sealed class ListPage : Component
+/// <summary>A list of ten thousand rows, scrolled by drag and wheel, in an order that the player can change.</summary>
+public sealed class ListPage : Component, IScrollController
 {
     private static readonly string[] Things = ["Comet", "Drum", "Fan", "Kite", "Bell", "Lamp", "Star", "Moth"];
     private static readonly string[] Makers = ["Quay", "Harbour", "Meadow", "Evening", "Paper", "River", "Garden"];
     private static readonly string[] Toys = ["water", "leaf", "fire", "bell", "fan", "bomb", "flower_tulip", "magic_staff", "white_balance_sunny", "moon_waning_crescent"];
     private static readonly string[] Grades = ["common", "superior", "rare", "heroic", "epic", "legendary"];
 
-    [Field] private RowList _list = null!;
+    [Field] private ScrollPanel _list = null!;
+    [Field] private ListRow _row = null!;
     [Field] private Text _caption = null!;
 
-    private readonly HashSet<int> _taken = [];
-    private readonly string[] _names = [.. Things.SelectMany(_ => Makers, (thing, maker) => $"{maker} {thing}")];
-    private Sprite?[] _toys = [], _grades = [];
+    private readonly List<Listed> _all = [];
 
     public static void Build(SceneObject root) => root.Open("Gallery/List");
 
     protected override void OnCreate()
     {
-        _toys = [.. Toys.Select(name => App.Resources.Load<Sprite>($"Toy/{name}"))];
-        _grades = [.. Grades.Select(name => App.Resources.Load<Sprite>($"Icon/atlas_icon/bg_gr_{name}"))];
-        _list.Fill = (view, index) => view.Get<ListRow>()!.Set(this, index);
+        Sprite?[] toys = [.. Toys.Select(name => App.Resources.Load<Sprite>($"Toy/{name}"))];
+        Sprite?[] grades = [.. Grades.Select(name => App.Resources.Load<Sprite>($"Icon/atlas_icon/bg_gr_{name}"))];
+        string[] names = [.. Things.SelectMany(_ => Makers, (thing, maker) => $"{maker} {thing}")];
+        for (var i = 0; i < 10_000; i++) _all.Add(new(i + 1, names[i % names.Length], toys[i * 7 % toys.Length], grades[i / 3 % grades.Length]));
+        _list.Controller = this;
+        _list.OnInitComponent += view => ((ListRow)view).Taken += ShowCount;
+        _list.OnElementOrderChanged += Reorder;
         ShowCount();
     }
 
-    public string NameOf(int index) => _names[index % _names.Length];
-    public Sprite? ToyOf(int index) => _toys[index * 7 % _toys.Length];
-    public Sprite? GradeOf(int index) => _grades[index / 3 % _grades.Length];
-    public bool IsTaken(int index) => _taken.Contains(index);
+    public int GetDataCount() => _all.Count;
+    public object GetData(int index) => _all[index];
+    public ScrollComponent GetTemplate(int index) => _row;
 
-    public void Take(int index)
+    public void ShowRow(int index) => _list.MoveTo(index, 0f, 0f);
+
+    private void Reorder(int before, int after)
     {
-        _taken.Add(index);
-        ShowCount();
+        var moved = _all[before];
+        _all.RemoveAt(before);
+        _all.Insert(after, moved);
     }
 
     private void ShowCount() =>
-        _caption.Content = string.Create(CultureInfo.CurrentCulture, $"{_taken.Count} of {_list.Count:N0} taken");
+        _caption.Content = string.Create(CultureInfo.CurrentCulture, $"{_all.Count(listed => listed.IsTaken)} of {_all.Count:N0} taken");
 }
 
-/// <summary>One view of the list, showing one row after the other.</summary>
-public sealed class ListRow : Component
+/// <summary>A thing of the list.</summary>
+public sealed class Listed(int number, string name, Sprite? toy, Sprite? grade)
+{
+    public int Number => number;
+    public string Name => name;
+    public Sprite? Toy => toy;
+    public Sprite? Grade => grade;
+    public bool IsTaken { get; set; }
+}
+
+/// <summary>One view of the list, showing one thing after the other.</summary>
+public sealed class ListRow : ScrollComponent
 {
     [Field] private Image _tile = null!, _icon = null!;
     [Field] private Text _name = null!, _note = null!;
     [Field] private Button _key = null!;
 
     private readonly char[] _number = new char[16];
-    private ListPage _page = null!;
-    private int _index;
+    private Listed _listed = null!;
 
-    public void Set(ListPage page, int index)
+    public event Action? Taken;
+
+    public override void SetData(object? raw)
     {
-        (_page, _index) = (page, index);
-        (_tile.Sprite, _icon.Sprite) = (page.GradeOf(index), page.ToyOf(index));
-        _name.Content = page.NameOf(index);
-        (index + 1).TryFormat(_number, out var length, "N0", CultureInfo.CurrentCulture);
+        _listed = (Listed)raw!;
+        (_tile.Sprite, _icon.Sprite, _name.Content) = (_listed.Grade, _listed.Toy, _listed.Name);
+        _listed.Number.TryFormat(_number, out var length, "N0", CultureInfo.CurrentCulture);
         _note.SetContent(_number.AsSpan(0, length));
-        _key.IsInteractable = !page.IsTaken(index);
+        _key.IsInteractable = !_listed.IsTaken;
     }
 
     public void Take()
     {
-        _page.Take(_index);
+        _listed.IsTaken = true;
         _key.IsInteractable = false;
+        Taken?.Invoke();
     }
 }

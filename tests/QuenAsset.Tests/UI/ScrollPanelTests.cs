@@ -198,7 +198,7 @@ public class ScrollPanelTests : InterfaceStage, IScrollController
     [InlineData("", 0, 120, "1@0 0@120 2@200 3@300", "0>1")]
     [InlineData("", 1, 45, "0@0 1@145 2@200 3@300", "")]
     [InlineData("", 1, 900, "0@0 2@100 3@200 1@1000", "1>3")]
-    [InlineData("spacing='20'", 3, -195, "0@0 3@165 1@240 2@360", "3>1")] // The others stand where they will.
+    [InlineData("spacing='20'", 2, -130, "0@0 2@110 1@240 3@360", "2>1")] // The others stand where they will.
     [InlineData("reversed='true'", 0, -155, "3@0 0@145 2@200 1@300", "0>2")]
     public void A_dragged_row_finds_its_place(string fields, int row, float down, string seen, string told)
     {

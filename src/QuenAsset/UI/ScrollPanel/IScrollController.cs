@@ -12,10 +12,10 @@ public interface IScrollController
     ScrollComponent? GetTemplate(int index);
 
     /// <summary>The room on the list's axis; 0 leaves it to the template.</summary>
-    float GetSize(int index);
+    float GetSize(int index) => 0f;
 
     /// <summary>How much data one copy of a template shows; 0 leaves it to the template.</summary>
-    int GetItemCount(ScrollComponent template);
+    int GetItemCount(ScrollComponent template) => 0;
 }
 
 /// <summary>A view that shows several pieces of data side by side: a row of a grid.</summary>

@@ -8,12 +8,15 @@ public sealed partial class ScrollPanel
 {
     private static readonly Vector2 Nowhere = new(float.PositiveInfinity);
 
-    private readonly List<ScrollComponent> _placed = [];
-    private readonly Dictionary<int, ScrollComponent> _components = [], _lastComponents = [];
+    private readonly List<Place> _places = [];
+    private readonly Dictionary<int, ScrollComponent> _components = [];
     private Vector2 _prevPosition = Nowhere;
 
     /// <summary>From the first change of data on every view is filled whenever the list moves, so that none shows old data.</summary>
     private bool _isDataUpdated;
+
+    /// <summary>A part of the window that wants a view.</summary>
+    private record struct Place(int Index, int ItemCount, ScrollComponent Template, float Start, ScrollComponent? View);
 
     /// <summary>How far the content has been scrolled.</summary>
     private float Offset => -Sign * Content!.AnchoredPosition[Axis];
@@ -30,39 +33,69 @@ public sealed partial class ScrollPanel
         if (MathF.Abs(scale.X) <= float.Epsilon || MathF.Abs(scale.Y) <= float.Epsilon) return;
         _prevPosition = position;
 
-        foreach (var (index, view) in _components) _lastComponents[index] = view;
+        FindPlaces(controller);
+        KeepViews();
         _components.Clear();
-        _placed.Clear();
+        for (var i = 0; i < _places.Count; i++) _places[i] = Fill(controller, _places[i]);
+        foreach (var place in _places) place.View!.SetActive(true);
+        Sort();
+    }
+
+    /// <summary>What the window shows, and one more on each side.</summary>
+    private void FindPlaces(IScrollController controller)
+    {
+        _places.Clear();
         var (from, to) = (Offset, Offset + ViewLength);
         var drag = FindDrag(controller);
         var entries = new ScrollEntries(this, controller);
         while (entries.MoveNext())
         {
             var start = entries.Start + drag.ShiftOf(entries.Position);
-            if (entries.Index != drag.Index && (start < from - entries.Size || start > to + entries.Size)) continue;
-            Place(controller, entries, start);
+            if (entries.Index == drag.Index || (start >= from - entries.Size && start <= to + entries.Size))
+                _places.Add(new(entries.Index, entries.ItemCount, entries.Template!, start, null));
         }
-        Content.SetSize(Axis, entries.End + TrailingRoom);
-        ReleaseLeft();
-        foreach (var view in _placed) view.SetActive(true);
-        Sort();
+        Content!.SetSize(Axis, entries.End + TrailingRoom);
     }
 
-    private void Place(IScrollController controller, in ScrollEntries entry, float start)
+    /// <summary>Frees the views that have left the window, for those that come in.</summary>
+    private void KeepViews()
     {
-        var index = entry.Index;
-        if (!_lastComponents.TryGetValue(index, out var view) || view.Index != index || view.Template != entry.Template) view = Take(entry.Template!);
-        for (var i = 0; i < entry.ItemCount; i++) _components[index + i] = view;
-        _placed.Add(view);
-        view.SetUsing(true);
-        view.rectTransform.AnchoredPosition = OnAxis(view.rectTransform.AnchoredPosition, Sign * start);
-        if (view.Index == index && !_isDataUpdated) return;
-        if (view.Index != index) view.Object.SetName(entry.Template!.Object.Name, index);
-        view.SetIndex(index);
-        Fill(controller, view, entry.ItemCount);
+        foreach (var pool in _componentPoolMap.Values)
+        {
+            for (var i = 0; i < pool.Size; i++)
+            {
+                var view = pool[i];
+                if (!view.IsUsing) continue;
+                var at = FindPlace(view);
+                if (at < 0) Free(view);
+                else _places[at] = _places[at] with { View = view };
+            }
+        }
     }
 
-    private static void Fill(IScrollController controller, ScrollComponent view, int itemCount)
+    private int FindPlace(ScrollComponent view)
+    {
+        for (var i = 0; i < _places.Count; i++)
+            if (_places[i].Index == view.Index && _places[i].Template == view.Template) return i;
+        return -1;
+    }
+
+    private Place Fill(IScrollController controller, in Place place)
+    {
+        var view = place.View ?? (_componentPoolMap.TryGetValue(place.Template, out var pool) ? pool : NewPool(place.Template)).Next;
+        for (var i = 0; i < place.ItemCount; i++) _components[place.Index + i] = view;
+        view.SetUsing(true);
+        view.rectTransform.AnchoredPosition = OnAxis(view.rectTransform.AnchoredPosition, Sign * place.Start);
+        if (view.Index != place.Index) view.Object.SetName(place.Template.Object.Name, place.Index);
+        if (view.Index != place.Index || _isDataUpdated)
+        {
+            view.SetIndex(place.Index);
+            Bind(controller, view, place.ItemCount);
+        }
+        return place with { View = view };
+    }
+
+    private static void Bind(IScrollController controller, ScrollComponent view, int itemCount)
     {
         if (view is not IScrollMultiItem row)
         {
@@ -76,9 +109,6 @@ public sealed partial class ScrollPanel
         row.OnAfterSetData(itemCount);
     }
 
-    private ScrollComponent Take(ScrollComponent template) =>
-        (_componentPoolMap.TryGetValue(template, out var pool) ? pool : NewPool(template)).Next;
-
     private Pool<ScrollComponent> NewPool(ScrollComponent template) =>
         _componentPoolMap[template] = new(template, Content, view => InitializeComponent(template, view));
 
@@ -89,17 +119,6 @@ public sealed partial class ScrollPanel
         Hang(view.rectTransform, IsColumn ? 1f : 0f);
         ListenToDrag(view);
         OnInitComponent.SafeInvoke(view);
-    }
-
-    /// <summary>Frees what has left the window: only now, so that no view leaves and comes back in one frame.</summary>
-    private void ReleaseLeft()
-    {
-        foreach (var pool in _componentPoolMap.Values)
-        {
-            for (var i = 0; i < pool.Size; i++)
-                if (pool[i].IsUsing && GetComponentAtIndex(pool[i].Index) != pool[i]) Free(pool[i]);
-        }
-        _lastComponents.Clear();
     }
 
     private void Release(ScrollComponent view)
@@ -120,8 +139,8 @@ public sealed partial class ScrollPanel
     {
         if (_hierarchySorting != HierarchySortingType.None)
         {
-            for (var i = 0; i < _placed.Count; i++)
-                _placed[_hierarchySorting == HierarchySortingType.DownIsFront ? i : _placed.Count - 1 - i].Object.SiblingIndex = i;
+            for (var i = 0; i < _places.Count; i++)
+                _places[_hierarchySorting == HierarchySortingType.DownIsFront ? i : _places.Count - 1 - i].View!.Object.SiblingIndex = i;
         }
         if (_draggingComponent.Exists()) _draggingComponent.Object.MoveLast();
     }

@@ -82,7 +82,7 @@ public sealed partial class ScrollPanel : ScrollView
         foreach (var pool in _componentPoolMap.Values)
             for (var i = 0; i < pool.Size; i++) Free(pool[i]);
         _components.Clear();
-        _placed.Clear();
+        _places.Clear();
         if (includeComponentCache)
         {
             Content.DestroyAllChildren();
