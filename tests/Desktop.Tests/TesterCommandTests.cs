@@ -14,7 +14,7 @@ public sealed class TesterCommandTests : IDisposable
         _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(_run.App);
         _run.Step(5);
-        GameManager.Instance.Game = new((UserData.GameData)UserData.Data.MainGame, null!, null!);
+        GameManager.Instance.Game = new MainGame().On((UserData.GameData)UserData.Data.MainGame, null!, null!);
     }
 
     private static CommandBook Book => CommandRunner.Instance.Book;

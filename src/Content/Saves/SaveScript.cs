@@ -45,7 +45,7 @@ public sealed class SaveScript(SteppedTime time, Action<string> print)
     {
         var game = (UserData.GameData)UserData.Data.MainGame;
         UserData.Data.SetGameMode(game.GameMode);
-        GameManager.Instance.Game = new(game, Status(TemporaryType.All), Status(TemporaryType.None));
+        GameManager.Instance.Game = new MainGame().On(game, Status(TemporaryType.All), Status(TemporaryType.None));
 
         UpgradeStatus Status(TemporaryType temporary) => new(game.GameMode, ContentType.All, temporary, isInfoIncluded: false);
     }

@@ -15,7 +15,7 @@ public static partial class Test
 
     /// <summary>Acts on the mode being played.</summary>
     private static object Mode(Func<UserData.GameData, ResultCode> act) =>
-        GameManager.Instance.GameData is { } data ? act(data) : "No game is running.";
+        GameManager.Instance.GameData is UserData.GameData data ? act(data) : "No game is running.";
 
     private static object Mode(Action<UserData.GameData> act) => Mode(data =>
     {

@@ -126,7 +126,7 @@ public sealed class StatusTests : IDisposable
     public void The_dive_takes_gold_away_every_five_seconds(float secondsLeft, double value)
     {
         var status = Of("{}", MasterGameModeType.Challenge_Dive);
-        var game = new ChallengeDiveGame((UserData.GameData)UserData.Data.ChallengeGame, status, status) { RemainedPlayTime = secondsLeft };
+        var game = new ChallengeDiveGame { RemainedPlayTime = secondsLeft }.On((UserData.GameData)UserData.Data.ChallengeGame, status, status);
         game.Constraints[MasterGameConstraintType.GoldDown] = 10;
         GameManager.Instance.Game = game;
         status.Refresh();

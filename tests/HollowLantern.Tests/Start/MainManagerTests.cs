@@ -58,7 +58,7 @@ public sealed class MainManagerTests : GameStage
         PlatformManager.Instance.SetGamePlayingState(true);
         var other = new UserData.GameData();
         other.Init(MasterGameModeType.Main);
-        GameManager.Instance.Game = new(other, null!, null!);
+        GameManager.Instance.Game = new MainGame().On(other, null!, null!);
         try
         {
             Steps(1);

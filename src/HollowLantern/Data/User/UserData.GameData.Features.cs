@@ -16,6 +16,12 @@ public partial class UserData
         int GetNetworkHubReferValue(MasterNetworkHubReferType referType, UpgradeStatus? upgradeStatus);
 
         ResultCode GetNetworkHubBonus(int id, UpgradeStatus? upgradeStatus, out int referValue, out MasterUpgradeType upgradeType, out LargeNumber bonus);
+
+        /// <summary>What an ad gives: whole periods of the production.</summary>
+        LargeNumber GetAdsSciencePoint(UpgradeStatus upgradeStatus);
+
+        /// <summary>What the mine brings in so many seconds.</summary>
+        List<ElementInfo> GetMiningRewards(int seconds, UpgradeStatus? upgradeStatus);
     }
 
     // What rewards, prices and bonuses ask of the later systems.
@@ -24,7 +30,6 @@ public partial class UserData
         public int GetScienceRank(UpgradeStatus? upgradeStatus) => _scienceRank + (upgradeStatus?.Get(MasterUpgradeType.ScienceRank, 0) ?? 0);
         public int GetQuantumRank(UpgradeStatus? upgradeStatus) => _quantumRank + (upgradeStatus?.Get(MasterUpgradeType.QuantumRank, 0) ?? 0);
 
-        /// <summary>What an ad gives: whole periods of the production.</summary>
         public LargeNumber GetAdsSciencePoint(UpgradeStatus upgradeStatus)
         {
             Expression.SciencePointProductionDuration(GetScienceRank(upgradeStatus), out var period);

@@ -31,7 +31,7 @@ public partial class UserData
         }
 
         /// <summary>What the mine would give in so many seconds.</summary>
-        internal List<ElementInfo> GetMiningRewards(int seconds, UpgradeStatus? upgradeStatus)
+        public List<ElementInfo> GetMiningRewards(int seconds, UpgradeStatus? upgradeStatus)
         {
             var (gold, power, rune) = MineYield(_maxClearedField, upgradeStatus);
             return MineRewards(gold * seconds, power * seconds, RoundedUp(rune * seconds));

@@ -13,7 +13,7 @@ public sealed class ItemTests : Operations
     {
         var status = new UpgradeStatus(MasterGameModeType.Main, 0, 0, false);
         status.AddUpgradeValue(MasterUpgradeType.SciencePoint, MasterUpgradeValueType.None, 7);
-        GameManager.Instance.Game = new(Game, status, status);
+        GameManager.Instance.Game = new MainGame().On(Game, status, status);
     }
 
     [Fact]

@@ -1,0 +1,7 @@
+namespace HollowLantern;
+
+/// <summary>A brick.</summary>
+public class GameBlock : GameEntity
+{
+    public MasterBlock? Master { get; protected set; }
+}

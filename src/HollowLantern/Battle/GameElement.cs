@@ -1,0 +1,14 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>A part of the battle, owned by the game that runs it.</summary>
+public abstract class GameElement : Component
+{
+    protected Game _game = null!;
+
+    /// <summary>In use; one that isn't lies in its pool.</summary>
+    public bool IsValid { get; protected set; }
+
+    public virtual void Init(Game game) => _game = game;
+}
