@@ -42,4 +42,28 @@ public class ScreensPageTests
         view.Shoot("screens-sheet");
         Assert.Empty(view.Errors);
     }
+
+    [Fact]
+    public void The_game_rests_while_the_player_is_away()
+    {
+        using var view = new PageView("Screens");
+        MasterData.M.Load(force: false);
+        Localization.SetLanguage(LanguageType.English);
+        var manager = UIManager.Instance;
+        manager.SetPowerSaveMode(true);
+        Assert.Equal((12, 2, true), (view.App.FrameLimiter.TargetRate, view.App.Renderer.Interval, SoundManager.Instance.IsMasterMuted));
+        view.Run(1);
+        view.Shoot("screens-away");
+
+        view.Home = manager.Object;
+        bool IsDisabled() => UserConfig.Load().ScreenSaverDisabled;
+        Assert.False(IsDisabled());
+        view.Tap("powerSave/away/screenSaver");
+        Assert.True(IsDisabled());
+        view.Tap("powerSave/away/screenSaver");
+        Assert.False(IsDisabled());
+        view.Tap("powerSave/away/wake");
+        Assert.Equal((60, 1, false), (view.App.FrameLimiter.TargetRate, view.App.Renderer.Interval, SoundManager.Instance.IsMasterMuted));
+        Assert.Empty(view.Errors);
+    }
 }

@@ -45,7 +45,7 @@ public sealed class DeveloperConsole : Component
     public void ShowReport()
     {
         Close();
-        ReportSheet.Open(UserData.Data.UserId);
+        UIManager.Instance.ShowReportPanel();
     }
 
     protected override void OnCreate()

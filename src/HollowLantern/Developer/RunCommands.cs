@@ -32,7 +32,7 @@ public static class RunCommands
         App.Renderer.ReadPicture().Save(file);
     }
 
-    [Command("opens the sheet for a report")] public static void Report() => ReportSheet.Open(UserData.Data.UserId);
+    [Command("opens the sheet for a report")] public static void Report() => UIManager.Instance.ShowReportPanel();
 
     [Command("ends the game")]
     public static void Quit() => App.Lifetime.Quit();

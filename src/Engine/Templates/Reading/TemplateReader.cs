@@ -106,7 +106,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
     private object? PlaceIn(Part part, SceneObject? parent)
     {
         var (outline, made) = (part.Outline, part.Object);
-        if (outline.Take("layer") is { } layer) made.Layer = templates.Scene.App.Layers.Read(layer);
+        made.Layer = outline.Take("layer") is { } layer ? templates.Scene.App.Layers.Read(layer) : parent?.Layer ?? 0;
         if (outline.Take("scale") is { } scale) made.Transform.LocalScale = ReadVector(outline, scale);
         if (outline.Take("rotation") is { } rotation)
             made.Transform.LocalEuler = rotation.Contains(' ') ? ReadVector(outline, rotation) : new Vector3(0f, 0f, ReadVector(outline, rotation).X);

@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 
 namespace HollowLantern;
@@ -40,6 +41,18 @@ public partial class UIManager
     public void ShowTooltip(RectTransform? target, DirectionType direction, string message) => ShowTooltip(target, direction, new HelpBubble.ViewData { Message = message });
     public void ShowTooltip(RectTransform? target, HelpBubble.ViewData data) => ShowTooltip(target, DirectionType.Up, data);
     public void ShowTooltip(RectTransform? target, string message) => ShowTooltip(target, DirectionType.Up, message);
+
+    /// <summary>For testers: writes to the log what is open and how the player stands, then opens the sheet for a report.</summary>
+    public void ShowReportPanel()
+    {
+        L.LogAlways(LogCategory.UI, $"[REPORT] Main Camera: {_mainCamera}");
+        L.LogAlways(LogCategory.UI, $"[REPORT] UI Camera: {UICamera}");
+        foreach (var (type, ui) in _allUIInfos) L.LogAlways(LogCategory.UI, $"[REPORT] {type.Name} {ui}");
+        L.LogAlways(LogCategory.UI, $"[REPORT] {UserData.Data}");
+        var save = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(UserData.Data)), UserData.DataOptions);
+        L.LogAlways(LogCategory.UI, "[REPORT] " + Convert.ToBase64String(save));
+        ReportSheet.Open(UserData.Data.UserId, () => UICommon.OpenButton1TextKey("notice", "report_result"));
+    }
 
     private void InitMessages()
     {
