@@ -50,9 +50,19 @@ public sealed class Easing : IWritten<Easing>
         _ => Math.Clamp(t, 0f, 1f),
     };
 
-    /// <summary>In templates the name of an equation, "easeOutBack", or a shape, "overshoot 0.3".</summary>
-    static Easing IWritten<Easing>.Read(Given given) =>
-        given.IsText(out var text) && text.StartsWith("ease", StringComparison.OrdinalIgnoreCase) ? new(given.Read<EasingFunction>()) : new(given.Read<Interpolation>());
+    /// <summary>In templates the name of an equation, "easeOutBack", or a shape, "overshoot 0.3"; "loop" or "pingPong" behind it repeats it.</summary>
+    static Easing IWritten<Easing>.Read(Given given)
+    {
+        if (!given.IsText(out var text)) return new(given.Read<Interpolation>());
+        var cut = text.LastIndexOf(' ') + 1;
+        if (cut > 0 && char.IsLetter(text[cut]) && Enum.TryParse<WrapType>(text[cut..], ignoreCase: true, out var wrap))
+        {
+            var repeated = given.With(text[..cut].Trim()).Read<Easing>()!;
+            repeated.WrapMode = wrap;
+            return repeated;
+        }
+        return text.StartsWith("ease", StringComparison.OrdinalIgnoreCase) ? new(given.Read<EasingFunction>()) : new(given.Read<Interpolation>());
+    }
 
     private float CurveTime(float t) => Curve.Kind == InterpolationKind.CustomCurve ? t : WrapTime(t);
 }

@@ -16,6 +16,11 @@ public struct FromToCurve : ITimedCurve<float>, ICloneable
     public static FromToCurve Sine => new() { Easing = Easings.Sine, To = 1f, Duration = 1f };
 
     public readonly float Evaluate(float time) => Evaluate(CurveDirection.Forward, time);
+
+    /// <summary>For what repeats for days: a time counted in floats would go by jerks.</summary>
+    public readonly float Evaluate(double time) =>
+        Evaluate((float)(Easing is { WrapMode: not Easing.WrapType.Clamp } && Duration > 0f ? time % (2.0 * Duration) : time));
+
     public readonly float Evaluate(CurveDirection direction, float time) => CurveBlend.Between(Easing, direction, From, To, CurveBlend.Ratio(time, Duration));
 
     /// <summary>A record with an easing of its own, which wraps no times.</summary>

@@ -24,6 +24,9 @@ public struct ToggleValue<T> : IToggleValue<T>, IWritten<ToggleValue<T>>
     readonly T IToggleValue<T>.Value => Value;
 
     /// <summary>In templates the value alone, which switches it on; an empty text leaves it off.</summary>
-    static ToggleValue<T> IWritten<ToggleValue<T>>.Read(Given given) =>
-        given.IsText(out var text) && text.Length == 0 ? default : new() { IsEnabled = true, Value = given.Read<T>()! };
+    static ToggleValue<T> IWritten<ToggleValue<T>>.Read(Given given)
+    {
+        var current = given.Current is ToggleValue<T> toggle ? toggle.Value : default;
+        return given.IsText(out var text) && text.Length == 0 ? default : new() { IsEnabled = true, Value = given.Read(current)! };
+    }
 }

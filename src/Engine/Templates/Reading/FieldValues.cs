@@ -49,6 +49,7 @@ public sealed class FieldValues
     /// <param name="current">What the field holds: an element changes the record that is there.</param>
     internal object? Read(Given given, Type type, object? current)
     {
+        given.Current = current;
         if (_readers.TryGetValue(type, out var read)) return read(given);
         if (type.GetInterfaces().Any(own => own.IsGenericType && own.GetGenericTypeDefinition() == typeof(IWritten<>)))
         {

@@ -24,14 +24,17 @@ public sealed class Given
     /// <summary>The text; an element that holds more than text is refused.</summary>
     public string Text => _text ?? throw new FieldException("takes a plain value, no element with parts");
 
+    /// <summary>What the field holds until now; an element may change only a part of it.</summary>
+    public object? Current { get; internal set; }
+
     /// <summary>Whether it is a text, and which.</summary>
     public bool IsText([NotNullWhen(true)] out string? text) => (text = _text) is not null;
 
     /// <summary>Reads the same as a value of another type: how a type that wraps a value reads what it wraps.</summary>
     public object? Read(Type type) => Reader.Values.Read(this, type, null);
 
-    /// <summary>Reads the same as a value of another type.</summary>
-    public T? Read<T>() => (T?)Read(typeof(T));
+    /// <summary>Reads the same as a value of another type, over the one that is there.</summary>
+    public T? Read<T>(T? current = default) => (T?)Reader.Values.Read(this, typeof(T), current);
 
     /// <summary>Another text in the same place: how a type reads the words that it consists of.</summary>
     public Given With(string text) => new(Reader, Scope, Line, text);
