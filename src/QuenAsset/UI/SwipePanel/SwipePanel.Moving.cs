@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+
+namespace QuenAsset;
+
+/// <summary>From page to page, by call, by drag and by wheel.</summary>
+public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
+{
+    /// <summary>How much of the pointer's way the pages go along with.</summary>
+    private const float Share = 0.5f;
+
+    private Routine? _routine;
+    private Vector2 _dragPoint;
+    private float _dragPosition;
+    private bool _isSwiping, _isMoving;
+
+    public void MoveToPrevious(bool isImmediately) => Move((_isMoving ? _startIndex : IndexUnclamped) - 1, isImmediately);
+    public void MoveToNext(bool isImmediately) => Move((_isMoving ? _startIndex : IndexUnclamped) + 1, isImmediately);
+    public void MoveTo(int index, bool isImmediately) => Move(index, isImmediately);
+    public void MoveToIndex(int index) => Move(index, false);
+    public void MoveToIndexImmediately(int index) => Move(index, true);
+
+    /// <summary>Turns a page by the wheel. <see cref="SwipeWheel"/> calls it.</summary>
+    public void OnScroll(PointerEvent pointer)
+    {
+        if (!_isInteractable) return;
+        if (pointer.Wheel.Y < 0f) MoveToNext(false);
+        else MoveToPrevious(false);
+    }
+
+    public void OnDragBegin(PointerEvent pointer)
+    {
+        if (!_isInteractable) return;
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        var isAlong = way[Axis] >= way[1 - Axis];
+        _isSwiping = isAlong || !_doNotWorkOtherDirection;
+        if (!_isSwiping) return;
+        if (isAlong) SetLists(false);
+        StopMoving();
+        (_dragPosition, _dragPoint) = (_position, pointer.PositionIn(Transform));
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!_isInteractable || !_isSwiping) return;
+        var point = pointer.PositionIn(Transform);
+        _dragPosition -= (point - _dragPoint)[Axis] * Share;
+        _dragPoint = point;
+        Position = _loop || _restrictFactor <= 0f ? _dragPosition : Restrict(_dragPosition);
+    }
+
+    public void OnDragEnd(PointerEvent pointer)
+    {
+        SetLists(true);
+        if (!_isSwiping) return;
+        _isSwiping = false;
+        var speed = pointer.Delta[Axis] / Math.Max(App.Clock.UnscaledDelta, 1e-6f);
+        var pages = PagesAt(_position);
+        if (MathF.Abs(speed) < App.Pointer.DragThreshold / 2f) Move(IndexUnclamped, false);
+        // A throw goes to the page that comes in on its way.
+        else if (speed > 0f == _isReversed) Move((int)MathF.Floor(pages) + 1, false);
+        else Move((int)MathF.Ceiling(pages) - 1, false);
+    }
+
+    private void Move(int index, bool isImmediately)
+    {
+        Init();
+        if (_sfxSlide.Length > 0 && !_isMoving && !isImmediately && MathF.Abs(PositionOf(index) - _position) > 1e-3f) Surroundings.PlaySound(_sfxSlide);
+        StopMoving();
+        var hasOnePage = _indexRange.Range < 1;
+        if (hasOnePage) index = _indexRange.Min;
+        else if (!_loop) index = Math.Clamp(index, _indexRange.Min, _indexRange.Max);
+        else if (index < 0 || index > _indexRange.Max)
+        {
+            // A whole round shows the same, and makes the way short.
+            var isBefore = index < 0;
+            _position += PositionOf(isBefore ? _indexRange.Max + 1 : -_indexRange.Max - 1);
+            index = isBefore ? _indexRange.Max : 0;
+        }
+        _startIndex = index;
+        if (isImmediately || hasOnePage || !Object.IsActive)
+        {
+            Position = PositionOf(index);
+            return;
+        }
+        _isMoving = true;
+        var way = _curve with { From = _position, To = PositionOf(index) };
+        _routine = StartRoutine(way.UnscaledRoutine(value => Position = value, () => _isMoving = false));
+    }
+
+    private void StopMoving()
+    {
+        _routine?.Stop();
+        _isMoving = false;
+    }
+
+    /// <summary>Past the ends the pages hold back.</summary>
+    private float Restrict(float position)
+    {
+        var (low, high) = (PositionOf(_indexRange.Min), PositionOf(_indexRange.Max));
+        if (low > high) (low, high) = (high, low);
+        return position < low ? low - MathF.Pow(low - position, _restrictFactor)
+            : position > high ? high + MathF.Pow(position - high, _restrictFactor)
+            : position;
+    }
+
+    private void SetLists(bool isEnabled)
+    {
+        foreach (var list in _scrollRects)
+            if (list.Exists()) list.Enabled = isEnabled;
+    }
+}
+
+/// <summary>Turns the pages of the pager above it by the wheel.</summary>
+public sealed class SwipeWheel : Component, IWheel
+{
+    public void OnWheel(PointerEvent pointer) => GetAbove<SwipePanel>()?.OnScroll(pointer);
+}
