@@ -3,7 +3,7 @@ using System.Numerics;
 namespace HollowLantern;
 
 /// <summary>A shot, a beam or an area that hurts.</summary>
-public partial class GameBullet : GameActor, IPoolable
+public partial class GameBullet : GameActor, IFieldElement
 {
     public partial class Property { }
 

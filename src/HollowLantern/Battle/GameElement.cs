@@ -10,5 +10,8 @@ public abstract class GameElement : Component
     /// <summary>In use; one that isn't lies in its pool.</summary>
     public bool IsValid { get; protected set; }
 
+    /// <summary>Where the game puts it back when it has left the field.</summary>
+    internal IElementPool? Pool { get; set; }
+
     public virtual void Init(Game game) => _game = game;
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>What can be hit.</summary>
-public abstract partial class GameEntity : GameActor, IPoolable
+public abstract partial class GameEntity : GameActor, IFieldElement
 {
     public partial class Property { }
 
@@ -11,7 +11,8 @@ public abstract partial class GameEntity : GameActor, IPoolable
     public Collider? MainCollider => null;
     public Collider? TargetCollider => null;
 
-    public virtual void Activate(GameEntity baseElement, Delegate? onConfig) { }
+    /// <param name="onConfig">Sets the entity's own values, before they come to life.</param>
+    public void Activate<T, P>(GameEntity baseElement, Action<T, P>? onConfig) where T : GameEntity where P : Property { }
     public virtual bool Deactivate() => false;
     public virtual void Process(float deltaTime) { }
     public virtual void OnRemoved() { }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace HollowLantern;
 
 /// <summary>What a weapon with a skill of its own does when it fires.</summary>
-public abstract class GameSkill : GameElement, IPoolable
+public abstract class GameSkill : GameElement, IFieldElement
 {
     public bool IsUsing { get; protected set; }
 

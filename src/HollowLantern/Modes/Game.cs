@@ -84,7 +84,6 @@ public abstract partial class Game : Component
     public bool UseWeaponStandardPower { get; protected set; }
     public LargeNumber WeaponStandardPower { get; protected set; }
 
-#pragma warning disable CS0067
     public event Action? OnGameSpeedRefreshed;
 
     /// <summary>With the bonuses, and with those that last.</summary>
@@ -93,7 +92,6 @@ public abstract partial class Game : Component
     public event Action? OnRankChanged;
     public event Action<int>? OnWeaponSlotChanged;
     public event Action<UserConfig.SpecSettingType>? OnSpecSettingChanged;
-#pragma warning restore CS0067
 
     /// <summary>Without a battle: for tools and tests that only need the progress and its bonuses.</summary>
     public Game On(UserData.GameData gameData, UpgradeStatus upgradeStatus, UpgradeStatus upgradeStatusWithoutTemporaryTypes)

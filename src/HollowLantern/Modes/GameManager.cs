@@ -15,6 +15,7 @@ public partial class GameManager : Component
     /// <summary>With the new game when it is ready, and with none when it is closed.</summary>
     public event Action<Game?>? OnChangeGame;
 
+    public bool IsTest => false;
     public bool IsLaunching { get; private set; }
     public bool IsActive { get; private set; }
     public GameSetting Setting { get; private set; }

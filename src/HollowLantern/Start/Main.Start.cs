@@ -6,8 +6,8 @@ namespace HollowLantern;
 /// <summary>From nothing to the title screen. Each step stands on those before it.</summary>
 public partial class Main
 {
-    /// <summary>What objects stand on. The second one is seen while the player is away.</summary>
-    public static readonly string[] Layers = ["Default", "PowerSave"];
+    /// <summary>What objects stand on. The second one is seen while the player is away; attacks look on the last one.</summary>
+    public static readonly string[] Layers = ["Default", "PowerSave", "Entity", "EntityTarget"];
 
     /// <summary>Puts the game into an empty application. It starts with the first frame.</summary>
     public static Main Open(Application app)

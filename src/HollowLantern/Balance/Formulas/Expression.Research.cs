@@ -20,17 +20,20 @@ public static partial class Expression
     {
         (result, resultCount) = (LargeNumber.Zero, 0);
         if (gameData is null) return ResultCode.InstanceError;
-        var costDown = Bonus(upgradeStatus, ResearchCostDown);
         foreach (var row in M.Data.UpgradeList)
         {
             if (row.Tier != tier || row.IsTierBasic || C.GetDataIdType(row.Id) != DataIdType.Research) continue;
             var level = gameData.GetResearchData(row.Id).Level;
             if (level >= row.MaxLevel) continue;
-            result += Rounded(row.GetCumulativeCost(level, row.MaxLevel - 1) * costDown);
+            result += ResearchRestCost(row, level, upgradeStatus);
             resultCount += row.MaxLevel - level;
         }
         return ResultCode.Success;
     }
+
+    /// <summary>The price of all levels that are left.</summary>
+    public static LargeNumber ResearchRestCost(MasterUpgrade row, int level, UpgradeStatus? upgradeStatus) =>
+        level >= row.MaxLevel ? LargeNumber.Zero : Rounded(row.GetCumulativeCost(level, row.MaxLevel - 1) * Bonus(upgradeStatus, ResearchCostDown));
 
     /// <summary>In gems.</summary>
     public static ResultCode EpicUpgradeCost(int id, int level, out int result)

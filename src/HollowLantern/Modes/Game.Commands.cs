@@ -1,0 +1,66 @@
+namespace HollowLantern;
+
+// What screens ask of the game. Each command acts on its progress, and has the bonuses reckoned anew if they changed.
+public partial class Game
+{
+    private const int SlotCount = 5;
+
+    private ResultCode Refreshed(ResultCode result)
+    {
+        if (result == ResultCode.Success) RefreshUpgradeStatus();
+        return result;
+    }
+
+    private int Limit(MasterGameConstraintType type) => Constraints.GetValueOrDefault(type);
+
+    public ResultCode SelectField(int field) => _gameData.SetSelectedField(field);
+    public ResultCode UnlockField(int field) => _gameData.UnlockField(field);
+    public bool IsUnlockFieldAssistAvailable() => _gameData.IsUnlockFieldAssistAvailable();
+    public ResultCode UnlockFieldAssist(out int count) => _gameData.UnlockFieldAssist(out count);
+
+    public ResultCode AddRune(long amount) => _isRankUp ? ResultCode.InvalidOperation : UserData.Data.ModifyRune(amount);
+    public ResultCode AddTracePiece(int id, long amount) =>
+        _isRankUp ? ResultCode.InvalidOperation : UserData.Data.ModifyDivineBeastTracePiece(id, amount);
+
+    public ResultCode CanExceedDivineBeast(int id) => UserData.Data.CanExceedDivineBeast(id);
+    public ResultCode ExceedDivineBeast(int id) => Refreshed(UserData.Data.ExceedDivineBeast(id));
+    public ResultCode SetBlockData(UserData.BlockData data) => _gameData.SetBlockData(data);
+
+    public ResultCode Research(int id, int upgradeCount) => Refreshed(_gameData.Research(id, _upgradeStatus, upgradeCount));
+    public ResultCode ResearchAssist(int tier, out int count) => Refreshed(_gameData.ResearchAssist(tier, _upgradeStatus, out count));
+
+    public ResultCode ResearchPlusAssist(out int count) =>
+        _gameData.ResearchPlusAssist(Limit(MasterGameConstraintType.LimitedResearch), _upgradeStatus, out count);
+
+    /// <summary>The gold is enough to finish a whole tier.</summary>
+    public bool IsResearchPlusAssistAvailable()
+    {
+        var (limit, limited) = (_gameData.Tier, Limit(MasterGameConstraintType.LimitedResearch));
+        if (limited >= 1) limit = Math.Min(limit, limited);
+        for (var tier = 1; tier <= limit; tier++)
+            if (!_gameData.CompletedTier.Contains(tier) && _gameData.UnlockedTier.Contains(tier) && _gameData.Gold >= GetResearchAssistCost(tier)) return true;
+        return false;
+    }
+
+    public ResultCode LevelUpCard(int id) => Refreshed(_gameData.LevelUpCard(id));
+    public ResultCode UpMysticCard(int id) => Refreshed(_gameData.UpMysticCard(UserData.Data, id));
+
+    public ResultCode FastMiningByMagicClock() => _gameData.FastMiningByMagicClock(UserData.Data);
+    public ResultCode GetMiningReward(out RewardResultInfo? rewardResultInfo) => _gameData.GetMiningReward(UserData.Data, out rewardResultInfo);
+
+    public ResultCode RemoveSurpriseBox(int id) => _gameData.RemoveSurpriseBox(id);
+    public ResultCode PreviewSurpriseBoxRewards(UserData.SurpriseBoxData data, UpgradeStatus? upgradeStatus, out List<ElementInfo>? rewards) =>
+        _gameData.PreviewSurpriseBoxRewards(data, upgradeStatus, out rewards);
+    public ResultCode TakeSurpriseBox(UserData.SurpriseBoxData data) => _gameData.TakeSurpriseBox(data);
+
+    public int GetArtifactCount(ExtendedGradeTypeFlag gradeFlag) => _gameData.GetArtifactCount(gradeFlag);
+    public int GetDimensionalGearCount(ExtendedGradeTypeFlag gradeFlag) => _gameData.GetDimensionalGearCount(gradeFlag);
+
+    /// <param name="soul">What it paid.</param>
+    public ResultCode Prestige(ref LargeNumber soul) => _gameData.Prestige(ref soul, _upgradeStatus, OnSuccess(() =>
+    {
+        KeepEarnings();
+        _isRankUp = true;
+        OnChangeRank(false);
+    }));
+}

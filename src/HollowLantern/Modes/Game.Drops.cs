@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace HollowLantern;
+
+// What a broken brick pays.
+public partial class Game
+{
+    private const int GemBlock = 2102, TracePieceBlock = 2103;
+
+    public virtual void OnDieEntity(GameEntity entity)
+    {
+        if (entity is not GameBlock { Team: BlockTeam } block) return;
+        if (block.Master is { } row)
+        {
+            if (row.IsSpecial) PaySpecial(row, block.Position);
+            else if (IsGoldDrop) Effector.DropGold(block.Position, GetBlockGold(row));
+        }
+        if (IsRuneDrop && RuneDropChance > 0 && RuneDropChance > Rand.NextDouble())
+            Effector.DropRune(block.Position, _upgradeStatus.Get(MasterUpgradeType.Rune, 0) + 1);
+    }
+
+    /// <summary>What one brick of this kind is worth.</summary>
+    public virtual LargeNumber GetBlockGold(MasterBlock master) =>
+        C.ParseLargeNumberWithCache(master.Reward) * _upgradeStatus.Get(MasterUpgradeType.Gold) * _upgradeStatus.GetBlockGoldBonus(master.Id);
+
+    private void PaySpecial(MasterBlock row, Vector2 position)
+    {
+        if (row.BoardGold > 0) PayBoardGold(row.BoardGold, position);
+        if (row is { EventId: > 0, EventPoint: > 0 })
+        {
+            UserData.Data.ModifyEventPoint(row.EventId, row.EventPoint);
+            FlyToCounter(new() { Type = MasterElementType.EventPoint, Id = row.EventId }, LargeNumber.One, position);
+        }
+        if (row.Id == TracePieceBlock && _masterDivineBeast is { } beast) PayTracePiece(beast.Id, position);
+        else if (row.Id == GemBlock && int.TryParse(row.Reward, out var gems))
+        {
+            Effector.PlayGemMark(position, gems);
+            UserData.Data.AddGem(0, gems);
+            FlyToCounter(new() { Type = MasterElementType.Gem }, gems, position);
+        }
+    }
+
+    /// <summary>Every brick of the board counts, broken or not.</summary>
+    private void PayBoardGold(double share, Vector2 position)
+    {
+        var gold = LargeNumber.Zero;
+        foreach (var id in Field.ForEachBlockIds())
+            if (M.Data.TryGetBlock(id, out var brick)) gold += GetBlockGold(brick);
+        gold *= share;
+        AddGold(gold);
+        Effector.PlayGoldMark(position, gold);
+        FlyToCounter(new() { GameMode = GameMode, Type = MasterElementType.Gold }, gold, position);
+    }
+
+    /// <summary>No more than the beast's next level asks for.</summary>
+    private void PayTracePiece(int beastId, Vector2 position)
+    {
+        var beast = UserData.Data.GetDivineBeastData(beastId);
+        var need = M.Data.TryGetDivineBeastLevel(beast.Level + 1, out var next) ? next.TracePiece : 0;
+        if (need <= beast.TracePiece) return;
+        UserData.Data.ModifyDivineBeastTracePiece(beastId, 1);
+        FlyToCounter(new() { Type = MasterElementType.TracePiece, Id = beastId }, LargeNumber.One, position);
+    }
+
+    private static void FlyToCounter(ElementId element, LargeNumber amount, Vector2 position) =>
+        UIManager.Instance.PlayCurrencyAnimation(element, amount, new(null, new(position, 0f)), false, null);
+}
