@@ -1,12 +1,17 @@
 using Engine;
 using HollowLantern;
+using MasterData;
+using QuenAsset;
 
 namespace Gallery.Pages;
 
 /// <summary>Screens over screens, and the messages that need none.</summary>
 public sealed class ScreensPage : Component
 {
+    [Field] private Text _gold = null!;
+
     private int _toasts;
+    private LargeNumber _owned;
 
     public static void Build(SceneObject root) => root.Open("Gallery/Screens");
 
@@ -19,6 +24,18 @@ public sealed class ScreensPage : Component
 
     public void ShowTooltip(RectTransform target, DirectionType direction) =>
         UIManager.Instance.ShowTooltip(target, direction, new HelpBubble.ViewData { Message = "Lights the way", SubMessage = "+12 % gold from every brick" });
+
+    /// <summary>It is owned at once, and counted as it lands.</summary>
+    public void Earn(RectTransform from)
+    {
+        _owned += 1000.0;
+        UIManager.Instance.PlayCurrencyAnimation(new ElementId { Type = MasterElementType.Gold }, 1000.0, new UIProjectile.TargetInfo(from));
+    }
+
+    protected override void OnEnable() => UIManager.Instance.OnAnimatingCurrencyChanged += Count;
+    protected override void OnDisable() => UIManager.Instance.OnAnimatingCurrencyChanged -= Count;
+
+    private void Count(ElementId element, int? id, LargeNumber inAir) => _gold.Content = (_owned - inAir).ToText(NumberNotation.Alphabetic);
 
     protected override void OnDestroy() => UIManager.Instance.CloseAllUIImmediately();
 }

@@ -17,8 +17,8 @@ public partial class UIManager
     {
         var isScreenSaverOn = !UserConfig.Load().ScreenSaverDisabled;
         MainCamera.Instance.SetPowerSaveMode(isEnabled);
-        if (_togglePowerSaveMode.Exists()) _togglePowerSaveMode.IsOn = isEnabled;
-        if (_toggleScreenSaver.Exists()) _toggleScreenSaver.IsOn = isScreenSaverOn;
+        E.SetToggle(_togglePowerSaveMode, isEnabled);
+        E.SetToggle(_toggleScreenSaver, isScreenSaverOn);
         SoundManager.Instance.IsMasterMuted = isEnabled;
         App.Window?.KeepsAwake = isEnabled && isScreenSaverOn;
         if (isEnabled) (App.FrameLimiter.TargetRate, App.Renderer.Interval) = (PowerSaveRate, 2);
@@ -31,7 +31,7 @@ public partial class UIManager
         var config = UserConfig.Load();
         var isOn = config.ScreenSaverDisabled;
         App.Window?.KeepsAwake = isOn;
-        if (_toggleScreenSaver.Exists()) _toggleScreenSaver.IsOn = isOn;
+        E.SetToggle(_toggleScreenSaver, isOn);
         config.ScreenSaverDisabled = !isOn;
         UserConfig.Save(config);
     }

@@ -71,9 +71,8 @@ public sealed class FxPlayer : Component, IPostProcessAsset
             _animator.Enabled = true;
             if (_animationState.Length > 0) _animator.Play(_animationState);
         }
-        foreach (var toggle in _toggles)
-            if (toggle.Exists()) toggle.SetValue(true);
-        foreach (var part in _objects) part.SetActiveSafe(true);
+        E.SetToggleForced(_toggles, true);
+        E.SetActive(_objects, true);
         if (_sfx.Length > 0) Surroundings.PlaySound(_sfx);
         _eventData.OnPlay.Invoke();
         OnPlay.SafeInvoke();
@@ -93,14 +92,14 @@ public sealed class FxPlayer : Component, IPostProcessAsset
     {
         if (!IsPlaying) return;
         IsPlaying = false;
-        if (_animator.Exists()) _animator.Enabled = false;
+        E.Disable(_animator);
         if (_tweenPlayer.Exists()) _tweenPlayer.NormalizedTime = 1f;
         if (_disableOnFinish)
         {
-            if (_animator.Exists()) _animator.Object.SetActive(false);
-            if (_tweenPlayer.Exists()) _tweenPlayer.Object.SetActive(false);
+            E.Deactivate(_animator);
+            E.Deactivate(_tweenPlayer);
             SwitchOff();
-            if (this.Exists()) Object.SetActive(false);
+            E.Deactivate(this);
         }
         _eventData.OnFinish.Invoke();
         OnFinish.SafeInvoke();
@@ -110,7 +109,7 @@ public sealed class FxPlayer : Component, IPostProcessAsset
     public void Clear()
     {
         if (_tweenPlayer.Exists()) (_tweenPlayer.Enabled, _tweenPlayer.NormalizedTime) = (false, 0f);
-        if (_animator.Exists()) _animator.Enabled = false;
+        E.Disable(_animator);
         SwitchOff();
     }
 
@@ -141,9 +140,8 @@ public sealed class FxPlayer : Component, IPostProcessAsset
 
     private void SwitchOff()
     {
-        foreach (var toggle in _toggles)
-            if (toggle.Exists()) toggle.IsOn = false;
-        foreach (var part in _objects) part.SetActiveSafe(false);
+        E.SetToggle(_toggles, false);
+        E.SetActive(_objects, false);
     }
 
     private IEnumerator Run(Action? onEnd)
