@@ -16,6 +16,15 @@ public static class SceneObjectExtension
         if (target.Exists()) target.SetActive(active);
     }
 
+    /// <summary>Adds every match on the object and on what is switched on below it, whether the object itself is shown or not.</summary>
+    public static void GetAllShownBelow<T>(this SceneObject root, List<T> into) where T : Component
+    {
+        foreach (var component in root.Components)
+            if (component is T found && found.Exists()) into.Add(found);
+        foreach (var child in root.Children)
+            if (child.Exists() && child.IsActiveSelf) child.GetAllShownBelow(into);
+    }
+
     /// <summary>Starts a routine if the host can run it; the handle can be waited for and stopped at any time.</summary>
     public static SafeCoroutine StartSafeCoroutine(this Component? host, IEnumerator routine) => new(host, routine);
 

@@ -17,7 +17,7 @@ internal sealed partial class TemplateReader
         foreach (var name in outline.Take(With)?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []) AddByName(part, name);
         foreach (var (element, scope) in outline.Children.Where(child => child.Element.Name == With))
             foreach (var further in element.Children)
-                if (AddByName(part, further.Name, isOneMore: true)) part.Further.Add((new(further, scope), part.Types.Count));
+                if (Claim(part, further.Name) is { } index) part.Further.Add((new(further, scope), index));
         foreach (var (name, _) in outline.Attributes)
             if (char.IsUpper(name[0])) AddByName(part, name.Split('.')[0]);
     }
@@ -42,12 +42,28 @@ internal sealed partial class TemplateReader
         return null;
     }
 
-    private bool AddByName(Part part, string name, bool isOneMore = false)
+    private void AddByName(Part part, string name)
+    {
+        if (FindNoted(part, name) is { } type && !part.Types.Contains(type)) Add(part, type);
+    }
+
+    /// <summary>The place of a component that has an element of its own: one that is there because another needs it, or one more.</summary>
+    private int? Claim(Part part, string name)
+    {
+        if (FindNoted(part, name) is not { } type) return null;
+        if (!part.Implied.Remove(type))
+        {
+            Add(part, type);
+            return part.Types.Count;
+        }
+        return part.Types.IndexOf(type) + 1;
+    }
+
+    private Type? FindNoted(Part part, string name)
     {
         var type = FindComponent(name);
         if (type is null) Note(part.Outline, $"there is no component \"{name}\"{Names.Suggest(name, types.All.Select(type => type.Name))}");
-        else if (isOneMore || !part.Types.Contains(type)) Add(part, type);
-        return type is not null;
+        return type;
     }
 
     private void Add(Part part, Type type)
@@ -58,7 +74,11 @@ internal sealed partial class TemplateReader
             return;
         }
         foreach (var needed in types.NeededBy(type))
-            if (!part.Types.Exists(needed.IsAssignableFrom)) Add(part, needed);
+            if (!part.Types.Exists(needed.IsAssignableFrom))
+            {
+                Add(part, needed);
+                part.Implied.Add(needed);
+            }
         part.Types.Add(type);
     }
 

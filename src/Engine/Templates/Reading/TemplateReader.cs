@@ -173,6 +173,9 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         /// <summary>Components that have an element of their own, with their places on the object.</summary>
         public readonly List<(Written Element, int Index)> Further = [];
 
+        /// <summary>Components that are only there because others need them.</summary>
+        public readonly List<Type> Implied = [];
+
         public readonly List<(Component Component, string Path, Given Value)> Fields = [];
     }
 }

@@ -87,15 +87,8 @@ public abstract partial class NumberTextBase<T>
     {
         if (_isInit) return;
         _elements.Clear();
-        Collect(Object);
+        Object.GetAllShownBelow(_elements);
         _isInit = _elements.Count > 0;
         (_useDot, _useComma) = (_asset.Exists() && _asset.Dot.Exists(), _asset.Exists() && _asset.Comma.Exists());
-    }
-
-    private void Collect(SceneObject from)
-    {
-        if (from.Get<T>() is { } element) _elements.Add(element);
-        foreach (var child in from.Children)
-            if (child.Exists() && child.IsActiveSelf) Collect(child);
     }
 }
