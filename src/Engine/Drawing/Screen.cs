@@ -12,6 +12,7 @@ public sealed class Screen
     internal static readonly Vector2 Canvas = new(750f, 1626f);
 
     private int _windowWidth = (int)Canvas.X, _windowHeight = (int)Canvas.Y, _canvasPixels;
+    private Rect _freePart = new(0f, 0f, 1f, 1f);
 
     /// <summary>In pixels of the picture.</summary>
     public int Width { get; private set; } = (int)Canvas.X;
@@ -22,8 +23,8 @@ public sealed class Screen
     /// <summary>Width and height.</summary>
     public Vector2 Size => new(Width, Height);
 
-    /// <summary>The part that nothing covers, in pixels; on a desktop the whole screen.</summary>
-    public Rect SafeArea => new(0f, 0f, Width, Height);
+    /// <summary>The part that nothing covers, in pixels of the picture: all but where a notch or a round corner is.</summary>
+    public Rect SafeArea => new(_freePart.X * Width, _freePart.Y * Height, _freePart.Width * Width, _freePart.Height * Height);
 
     /// <summary>
     /// The most pixels across the width of the canvas; 0 takes all that the window has. Never changes the window itself.
@@ -48,6 +49,9 @@ public sealed class Screen
         (_windowWidth, _windowHeight) = (width, height);
         Fit();
     }
+
+    /// <summary>Called by the window with what nothing covers, as a part of its width and height from the lower left corner.</summary>
+    public void SetFreePart(Rect part) => _freePart = part;
 
     private void Fit()
     {

@@ -147,7 +147,7 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 IsDamaged = true;
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED or SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED:
                 IsDamaged = true;
                 Fit();
                 break;
@@ -225,6 +225,9 @@ public sealed unsafe class Window : IDisposable
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);
         if (width > 0 && height > 0) _size = new(width, height);
+        SDL_Rect free;
+        if (SDL_GetWindowSafeArea(_window, &free) && free is { w: > 0, h: > 0 })
+            _screen.SetFreePart(new(free.x / _size.X, 1f - (free.y + free.h) / _size.Y, free.w / _size.X, free.h / _size.Y));
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         _screen.Resize(width, height);
     }

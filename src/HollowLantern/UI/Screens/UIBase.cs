@@ -6,7 +6,7 @@ namespace HollowLantern;
 /// A screen: a panel on a canvas of its own that <see cref="UIManager"/> opens, orders and closes. A kept screen lives for
 /// the whole run, so what it listens to belongs into opening and closing, never into loading alone.
 /// </summary>
-[Requires(typeof(Canvas)), Requires(typeof(CanvasScaler))]
+[Requires(typeof(Canvas)), Requires(typeof(CanvasScaleMatcher))]
 public abstract partial class UIBase : UIPanel, IUIBase
 {
     [Field] private UILayerType _layerType = UILayerType.Normal;
