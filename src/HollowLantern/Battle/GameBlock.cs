@@ -3,5 +3,6 @@ namespace HollowLantern;
 /// <summary>A brick.</summary>
 public class GameBlock : GameEntity
 {
+    public override GameEntityType EntityType => GameEntityType.Block;
     public MasterBlock? Master { get; protected set; }
 }

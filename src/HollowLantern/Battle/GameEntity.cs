@@ -7,6 +7,8 @@ public abstract partial class GameEntity : GameActor, IFieldElement
 {
     public partial class Property { }
 
+    public abstract GameEntityType EntityType { get; }
+
     public bool IsUsing { get; protected set; }
     public Collider? MainCollider => null;
     public Collider? TargetCollider => null;

@@ -5,7 +5,7 @@ namespace HollowLantern;
 // What a broken brick pays.
 public partial class Game
 {
-    private const int GemBlock = 2102, TracePieceBlock = 2103;
+    protected const int GemBlock = 2102, TracePieceBlock = 2103;
 
     public virtual void OnDieEntity(GameEntity entity)
     {

@@ -6,6 +6,7 @@ namespace HollowLantern;
 public partial class GameManager : Component
 {
     private static GameManager? _instance;
+    private GameTester? _tester;
 
     public static GameManager Instance => Fixture.Get(ref _instance, nameof(GameManager));
 
@@ -15,25 +16,37 @@ public partial class GameManager : Component
     /// <summary>With the new game when it is ready, and with none when it is closed.</summary>
     public event Action<Game?>? OnChangeGame;
 
-    public bool IsTest => false;
     public bool IsLaunching { get; private set; }
+
+    /// <summary>A game runs, frame by frame.</summary>
     public bool IsActive { get; private set; }
+
+    /// <summary>Of the game that runs or is being launched.</summary>
     public GameSetting Setting { get; private set; }
 
     /// <summary>The running game; none between two games. Only tools and tests put one in by hand.</summary>
-    public Game? Game { get; set; }
+    [NotField] public Game? Game { get; set; }
 
     public MasterGameModeType GameMode => Game?.GameMode ?? MasterGameModeType.None;
     public UserData.IReadOnlyGameData? GameData => Game?.GameData;
-
-    /// <param name="onSet">Hears whether the game can start, and may still refuse.</param>
-    /// <param name="onLoad">Gets the game once it is ready, or none.</param>
-    /// <param name="onStart">Gets it as it starts.</param>
-    public void Launch(GameSetting setting, Func<ResultCode, ResultCode>? onSet = null, Action<Game?>? onLoad = null, Action<Game?>? onStart = null) { }
+    public bool IsTest => _tester.Exists();
 
     public void Close()
     {
+        IsActive = false;
+        if (Game is not { } game) return;
+        if (game.Object is not null) // One that was put in by hand is no part of the scene.
+        {
+            game.CloseGame(false);
+            Scene.Destroy(game.Object);
+            App.Clock.TimeScale = 1f;
+        }
         Game = null;
-        OnChangeGame?.Invoke(null);
+        OnChangeGame.SafeInvoke(null);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsActive && Game is { } game) game.Process(App.Clock.Delta);
     }
 }

@@ -1,11 +1,15 @@
+using System.Collections;
+using System.Numerics;
 using ContentType = HollowLantern.UpgradeStatus.ContentType;
 using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
 
 namespace HollowLantern;
 
-/// <summary>The battle that never ends.</summary>
-public sealed class MainGame : Game
+/// <summary>The battle that never ends: when a board is broken, the next one comes, of the field that the player chose.</summary>
+public sealed partial class MainGame : Game
 {
+    private const int FirstShotsTutorial = 100, EnhanceWeaponTutorial = 110;
+
     public override MasterGameModeType GameMode => MasterGameModeType.Main;
     public override ContentType UpgradeStatusContentTypes => ContentType.All;
     public override TemporaryType UpgradeStatusTemporaryTypes => TemporaryType.All;
@@ -18,4 +22,93 @@ public sealed class MainGame : Game
     public override bool IsSurpriseBoxEnabled => true;
     public override bool IsGoldDrop => true;
     public override bool IsRuneDrop => true;
+
+    public override void Init(GameManager gameManager)
+    {
+        base.Init(gameManager);
+        _gameData = (UserData.GameData)UserData.Data.MainGame;
+        SkipTutorials();
+    }
+
+    public override IEnumerator Load()
+    {
+        var isAnswered = false;
+        UIManager.Instance.OpenUI<UIMainGame>(ui => (UIGame, isAnswered) = (ui, true));
+        while (!isAnswered) yield return null;
+        SetField(_gameData.Field);
+        SetRank(_gameData.Rank);
+        yield return base.Load();
+    }
+
+    public override IEnumerator Ready()
+    {
+        Field.CreateBoard(true);
+        yield return base.Ready();
+    }
+
+    protected override void OnProcess()
+    {
+        if (Field.IsCreating) return;
+        var (selected, field) = (_gameData.SelectedField, _gameData.Field);
+        if (Field.IsEmpty)
+        {
+            if (selected == 0 || selected == field || SetField(selected) != ResultCode.Success)
+            {
+                Field.CreateBoard(false);
+                _gameData.SetMaxClearedField(field);
+            }
+            UserData.Data.Mission.Progress(MasterMissionType.ClearBoard, 1);
+        }
+        else if (selected != 0 && selected != field)
+        {
+            if (_gameData.FieldChangeTimer > 0f) _gameData.SetFieldChangeTimer(_gameData.FieldChangeTimer - GameTime.DeltaTime);
+            else SetField(selected);
+        }
+    }
+
+    public override void OnDieEntity(GameEntity entity)
+    {
+        base.OnDieEntity(entity);
+        if (entity is { EntityType: GameEntityType.Block, Team: BlockTeam }) UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, 1);
+    }
+
+    public override void FireDefaultWeapon(bool isFreeFire, bool isContinuous, Vector2? targetPosition = null)
+    {
+        base.FireDefaultWeapon(isFreeFire, isContinuous, targetPosition);
+        UserData.Data.Mission.Progress(MasterMissionType.FireBullet, 1);
+    }
+
+    protected override void OnChangeField(int field)
+    {
+        base.OnChangeField(field);
+        RefreshRuneChance();
+        _masterDivineBeast = BeastOf(field);
+    }
+
+    public override void RefreshUpgradeStatus()
+    {
+        base.RefreshUpgradeStatus();
+        RefreshRuneChance();
+    }
+
+    /// <summary>For developers.</summary>
+    public void SetBoardSize(int size) => Field.SetBoardSize(size, false);
+
+    private void RefreshRuneChance() => Expression.RuneChance(_gameData.Field, _upgradeStatus, out _runeDropChance);
+
+    private static MasterDivineBeast? BeastOf(int field)
+    {
+        foreach (var row in M.Data.DivineBeastList)
+            if (row.Field == field) return row;
+        return null;
+    }
+
+    /// <summary>Nobody teaches the first shots yet: who is new may fire at once.</summary>
+    private void SkipTutorials()
+    {
+        if (UserData.Data.TryGetTutorial(FirstShotsTutorial, out _)) return;
+        UserData.Data.SetTutorial(new() { Id = FirstShotsTutorial, Step = -1 });
+        UserData.Data.SetTutorial(new() { Id = EnhanceWeaponTutorial, Step = -1 });
+        _gameData.SetBullet(M.Data.DefaultValues.BulletMax);
+    }
 }
