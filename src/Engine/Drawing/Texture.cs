@@ -1,6 +1,10 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
+
+/// <summary>Fills in the pixels of a texture.</summary>
+public delegate void PixelReader(Span<byte> pixels);
 
 /// <summary>
 /// A picture that can be drawn: premultiplied RGBA, first row on top. The renderer takes the pixels up when
@@ -10,7 +14,7 @@ public sealed class Texture : EngineObject
 {
     private const int LargestDecoded = 4096;
 
-    private readonly Func<byte[]>? _load;
+    private readonly PixelReader? _read;
     private readonly Func<AlphaMask>? _loadMask;
     private byte[]? _pixels;
     private AlphaMask? _mask;
@@ -23,9 +27,9 @@ public sealed class Texture : EngineObject
     }
 
     /// <summary>A texture whose pixels are read when they are first needed, and may be read again later.</summary>
-    public Texture(int width, int height, Func<byte[]> load, Func<AlphaMask>? loadMask = null)
+    public Texture(int width, int height, PixelReader read, Func<AlphaMask>? loadMask = null)
     {
-        (Width, Height, _load, _loadMask) = (width, height, load, loadMask);
+        (Width, Height, _read, _loadMask) = (width, height, read, loadMask);
     }
 
     /// <summary>
@@ -67,10 +71,17 @@ public sealed class Texture : EngineObject
     internal object? Uploaded { get; set; }
 
     /// <summary>Whether the pixels can be read again after they were given free.</summary>
-    internal bool CanReload => _load is not null;
+    internal bool CanReload => _read is not null;
 
     /// <summary>The pixels, read now when they were not at hand.</summary>
-    public byte[] Pixels => _pixels ??= _load!();
+    public byte[] Pixels
+    {
+        get
+        {
+            if (_pixels is null) _read!(_pixels = GC.AllocateUninitializedArray<byte>(Width * Height * 4));
+            return _pixels;
+        }
+    }
 
     /// <summary>Tells the renderer that <see cref="Pixels"/> were written to.</summary>
     public void Change() => Change(0, 0, Width, Height);
@@ -92,9 +103,25 @@ public sealed class Texture : EngineObject
     /// <summary>Whether a tap on this pixel hits the picture, for images that let taps through where they are clear.</summary>
     public bool IsSolid(int x, int y) => (_mask ??= _loadMask?.Invoke() ?? AlphaMask.Of(Width, Height, Pixels))[x, y];
 
-    /// <summary>Gives the pixels free once the renderer has them, if they can be read again.</summary>
-    internal void ReleasePixels()
+    /// <summary>
+    /// Lends the pixels to the graphics card. Those that can be read again leave nothing behind: as garbage they would fill
+    /// the memory for hours.
+    /// </summary>
+    internal unsafe void Lend(Action<nint> upload)
     {
-        if (_load is not null) _pixels = null;
+        if (_pixels is not null)
+        {
+            fixed (byte* pixels = _pixels) upload((nint)pixels);
+            if (CanReload) _pixels = null;
+            return;
+        }
+        var size = Width * Height * 4;
+        var room = NativeMemory.Alloc((nuint)size);
+        try
+        {
+            _read!(new Span<byte>(room, size));
+            upload((nint)room);
+        }
+        finally { NativeMemory.Free(room); }
     }
 }

@@ -163,11 +163,12 @@ internal sealed unsafe class SdlPainter : IPainter
         upload.Version = texture.Version;
         var area = texture.ChangedArea;
         texture.ChangedArea = default;
-        var part = new SDL_Rect { x = (int)area.X, y = (int)area.Y, w = (int)area.Width, h = (int)area.Height };
-        fixed (byte* pixels = texture.Pixels)
-            SDL_UpdateTexture(upload.Handle, &part, (nint)(pixels + (part.y * texture.Width + part.x) * 4), texture.Width * 4);
+        texture.Lend(pixels =>
+        {
+            var part = new SDL_Rect { x = (int)area.X, y = (int)area.Y, w = (int)area.Width, h = (int)area.Height };
+            SDL_UpdateTexture(upload.Handle, &part, pixels + (part.y * texture.Width + part.x) * 4, texture.Width * 4);
+        });
         SDL_SetTextureScaleMode(upload.Handle, texture.IsSmooth ? SDL_ScaleMode.SDL_SCALEMODE_LINEAR : SDL_ScaleMode.SDL_SCALEMODE_NEAREST);
-        texture.ReleasePixels();
         return upload.Handle;
     }
 

@@ -60,6 +60,7 @@ public sealed unsafe class Window : IDisposable
     private Window(WindowOptions options, Screen screen, InputQueue input, Keyboard keys, Log log)
     {
         (_screen, _input, _keys) = (screen, input, keys);
+        NativeHeap.GiveBackLargeBlocks();
         if (options.Driver is { } driver) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}.");
         var (width, height) = SizeOf(options);

@@ -71,12 +71,23 @@ public static class DrawingResources
         for (var size = SmallestSize(width, height); size >= 1; size /= 2)
         {
             var pixels = store.Part($"{entry.Path}/pixels_{size}");
-            texture = new Texture(width / size, height / size, () => PixelPacking.Unpack(pixels.Read()), () => new AlphaMask(width, height, PixelPacking.Unpack(mask.Read())))
+            texture = new Texture(width / size, height / size, to => Read(store, pixels, to), () => new AlphaMask(width, height, PixelPacking.Unpack(mask.Read())))
             {
                 Name = entry.Name, Smaller = texture,
             };
         }
         return texture!;
+    }
+
+    /// <summary>A damaged picture is told once and stays clear.</summary>
+    private static void Read(ResourceStore store, ResourceEntry pixels, Span<byte> to)
+    {
+        try { PixelPacking.Unpack(pixels.Read(), to); }
+        catch (Exception e)
+        {
+            to.Clear();
+            store.ReportBroken(pixels, e);
+        }
     }
 
     private static Sprite? ReadSprite(ResourceStore store, ResourceEntry entry, ReadOnlyMemory<byte> bytes)

@@ -29,6 +29,14 @@ internal static class PixelPacking
     public static byte[] Unpack(ReadOnlyMemory<byte> packed)
     {
         var pixels = GC.AllocateUninitializedArray<byte>(BitConverter.ToInt32(packed.Span));
+        Unpack(packed, pixels);
+        return pixels;
+    }
+
+    /// <summary>The same into memory that is there already.</summary>
+    public static unsafe void Unpack(ReadOnlyMemory<byte> packed, Span<byte> pixels)
+    {
+        if (BitConverter.ToInt32(packed.Span) != pixels.Length) throw new InvalidDataException("the pixels belong to another picture");
         var bands = new ReadOnlyMemory<byte>[(pixels.Length + Band - 1) / Band];
         packed = packed[sizeof(int)..];
         for (var i = 0; i < bands.Length; i++)
@@ -37,14 +45,18 @@ internal static class PixelPacking
             bands[i] = packed.Slice(sizeof(int), length);
             packed = packed[(sizeof(int) + length)..];
         }
-        if (bands.Length == 1) UnpackBand(0);
-        else Parallel.For(0, bands.Length, UnpackBand);
-        return pixels;
-
-        void UnpackBand(int i)
+        var size = pixels.Length;
+        fixed (byte* first = pixels)
         {
-            var part = pixels.AsSpan(i * Band, Math.Min(Band, pixels.Length - i * Band));
-            if (!BrotliDecoder.TryDecompress(bands[i].Span, part, out var length) || length != part.Length) throw new InvalidDataException("the pixels are damaged");
+            var start = (nint)first;
+            if (bands.Length == 1) UnpackBand(0);
+            else Parallel.For(0, bands.Length, UnpackBand);
+
+            void UnpackBand(int i)
+            {
+                var part = new Span<byte>((byte*)start + i * Band, Math.Min(Band, size - i * Band));
+                if (!BrotliDecoder.TryDecompress(bands[i].Span, part, out var length) || length != part.Length) throw new InvalidDataException("the pixels are damaged");
+            }
         }
     }
 

@@ -148,12 +148,17 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
         }
         catch (Exception e)
         {
-            log.Exception(e, $"Can't load the {entry.Kind} \"{entry.Path}\"");
-            _missing.Add(entry.Path);
+            ReportBroken(entry, e);
         }
         entry.IsBroken = entry.Value is null;
         if (entry.Value is EngineObject { Name: "" } named) named.Name = entry.Name;
         return entry.Value;
+    }
+
+    /// <summary>Tells once that something can't be read.</summary>
+    internal void ReportBroken(ResourceEntry entry, Exception fault)
+    {
+        if (_missing.Add(entry.Path)) log.Exception(fault, $"Can't load the {entry.Kind} \"{entry.Path}\"");
     }
 
     private void ReportMissing<T>(string? path)

@@ -114,7 +114,11 @@ public class WindowTests
         if (sheet.App.Window!.Painter is not SdlPainter painter) return; // Drawn by the processor, which needs the pixels at hand.
         var reads = 0;
         var image = sheet.Add<RawImage>(0, 0, 50, 50);
-        image.Texture = new Texture(1, 1, () => { reads++; return [255, 0, 0, 255]; });
+        image.Texture = new Texture(1, 1, pixels =>
+        {
+            reads++;
+            ((byte[])[255, 0, 0, 255]).CopyTo(pixels);
+        });
         sheet.Shoot();
         painter.Tidy(Environment.TickCount64 + 100_000);
         image.Color = Color.Parse("#808080");
