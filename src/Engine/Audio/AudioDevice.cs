@@ -10,6 +10,8 @@ internal sealed unsafe class AudioDevice(Mixer mixer) : IDisposable
 {
     private readonly float[] _frames = new float[2 * 512];
     private bool _hasSystem;
+    private int _turnsToWait, _patience;
+    private uint _refused;
     private GCHandle _self;
     private SDL_AudioStream* _stream;
 
@@ -40,12 +42,20 @@ internal sealed unsafe class AudioDevice(Mixer mixer) : IDisposable
         return IsOpen && SDL_ResumeAudioStreamDevice(_stream);
     }
 
-    /// <summary>Opens it if the machine has got one meanwhile.</summary>
+    /// <summary>
+    /// Opens it if the machine has got one meanwhile. One that refused is asked ever more rarely: the system complains on the
+    /// console each time.
+    /// </summary>
     public bool Retry()
     {
         if (!_hasSystem) return false;
         using var devices = SDL_GetAudioPlaybackDevices();
-        return devices is { Count: > 0 } && Open();
+        if (devices is not { Count: > 0 }) return false;
+        var newest = Enumerable.Range(0, devices.Count).Max(i => (uint)devices[i]); // Their numbers only go up.
+        if (newest == _refused && --_turnsToWait > 0) return false;
+        if (Open()) return true;
+        (_turnsToWait, _patience, _refused) = newest == _refused ? (_patience, _patience * 2, newest) : (2, 4, newest);
+        return false;
     }
 
     public void Dispose()

@@ -146,7 +146,7 @@ public sealed unsafe class Window : IDisposable
                 IsClosing = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                IsDamaged = true;
+                (_isCovered, IsDamaged) = (false, true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED or SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED:
                 IsDamaged = true;

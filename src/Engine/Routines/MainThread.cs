@@ -28,7 +28,7 @@ public sealed class MainThread(Clock clock, Log log) : SynchronizationContext
 
     /// <summary>Calls back after unscaled seconds; in the next frame when they aren't positive.</summary>
     public void After(float seconds, Action call) =>
-        _delayed.Enqueue(call, (clock.UnscaledTime + Math.Max(0f, seconds), _order++));
+        _delayed.Enqueue(call, (Math.Max(clock.UnscaledTime + seconds, Math.BitIncrement(clock.UnscaledTime)), _order++));
 
     /// <summary>Goes on in the next frame.</summary>
     public Task NextFrame()
@@ -40,8 +40,7 @@ public sealed class MainThread(Clock clock, Log log) : SynchronizationContext
 
     internal void Run()
     {
-        var last = _order;
-        while (_delayed.TryPeek(out var call, out var at) && at.Due <= clock.UnscaledTime && at.Order < last)
+        while (_delayed.TryPeek(out var call, out var at) && at.Due <= clock.UnscaledTime)
         {
             _delayed.Dequeue();
             Try(static c => ((Action)c!)(), call);

@@ -68,6 +68,27 @@ public class RoutineTests
         Assert.True(main.StartRoutine(Wait(inner[0])).IsFinished);
     }
 
+    private sealed class Caller : Component
+    {
+        public long CalledIn, CameIn;
+
+        protected override void OnUpdate()
+        {
+            if (CalledIn > 0) return;
+            CalledIn = App.Clock.Frame;
+            App.MainThread.After(0f, () => CameIn = App.Clock.Frame);
+        }
+    }
+
+    [Fact]
+    public void A_call_that_is_due_at_once_comes_in_the_next_frame()
+    {
+        using var app = TestApplication.Create();
+        var caller = app.Scene.Create("caller").Add<Caller>();
+        app.Steps(3);
+        Assert.Equal(caller.CalledIn + 1, caller.CameIn);
+    }
+
     [Fact]
     public async Task Tasks_come_back_to_the_frame()
     {

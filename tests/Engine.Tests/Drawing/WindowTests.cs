@@ -102,6 +102,10 @@ public class WindowTests
         Assert.Equal((false, "#F4505C"), (window.IsVisible, app.Renderer.ReadPicture().At(400, 400)));
         Tell(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
         Assert.Equal("#45C673", app.Renderer.ReadPicture().At(400, 400));
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED);
+        Assert.False(window.IsVisible);
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED);
+        Assert.True(window.IsVisible);
         Assert.False(window.IsClosing);
         Tell(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
         Assert.True(window.IsClosing);
