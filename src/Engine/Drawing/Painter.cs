@@ -29,6 +29,10 @@ internal interface IPainter : IDisposable
 
     /// <summary>The last complete picture.</summary>
     Screenshot Read();
+
+    /// <summary>Gives memory free that textures out of sight take.</summary>
+    /// <param name="now">Milliseconds of the machine's clock.</param>
+    void Tidy(long now);
 }
 
 /// <summary>Whole pixels from the upper left corner; the last ones are left out.</summary>

@@ -15,7 +15,6 @@ public sealed class Renderer
     private readonly Screen _screen;
     private readonly Fonts _fonts;
     private readonly Window? _window;
-    private readonly IPainter _painter;
     private readonly DrawOrder _order;
     private readonly List<Camera> _cameras = []; // In the order in which they draw.
     private readonly List<DrawSheet> _looseSheets = []; // For what lies between the canvases.
@@ -26,7 +25,7 @@ public sealed class Renderer
     internal Renderer(Scene scene, Clock clock, Screen screen, SortingLayers layers, Fonts fonts, Window? window)
     {
         (_clock, _screen, _fonts, _window) = (clock, screen, fonts, window);
-        _painter = window?.Painter ?? new SoftwarePainter();
+        Painter = window?.Painter ?? new SoftwarePainter();
         _order = new DrawOrder(scene, layers);
     }
 
@@ -48,6 +47,8 @@ public sealed class Renderer
         }
     }
 
+    internal IPainter Painter { get; }
+
     /// <summary>Pictures worked out since the start.</summary>
     internal int Painted { get; private set; }
 
@@ -60,7 +61,7 @@ public sealed class Renderer
             Draw();
         }
         if (_window is null) Paint();
-        return _painter.Read();
+        return Painter.Read();
     }
 
     /// <summary>An order or a camera changed.</summary>
@@ -81,7 +82,7 @@ public sealed class Renderer
     /// <summary>Builds what changed since the last frame and draws everything. Costs nothing while nobody can see it.</summary>
     internal void Draw()
     {
-        (_painter as SdlPainter)?.Tidy(Environment.TickCount64);
+        Painter.Tidy(Environment.TickCount64);
         if (_window is { IsVisible: false } || ++_skipped < Math.Max(_interval, LeastInterval)) return;
         _skipped = 0;
         var isChanged = _order.Refresh();
@@ -120,22 +121,22 @@ public sealed class Renderer
     private void Paint()
     {
         Painted++;
-        _painter.Begin(_screen.Width, _screen.Height, Background);
+        Painter.Begin(_screen.Width, _screen.Height, Background);
         foreach (var step in _steps)
         {
             switch (step.Kind)
             {
-                case StepKind.Draw: _painter.Draw(step.Sheet!.Batches); break;
+                case StepKind.Draw: Painter.Draw(step.Sheet!.Batches); break;
                 case StepKind.Open:
                     var (min, max) = step.Sheet!.Batches.Bounds;
-                    _painter.Open(PixelArea.Around(min, max, _screen.Width, _screen.Height));
+                    Painter.Open(PixelArea.Around(min, max, _screen.Width, _screen.Height));
                     break;
-                case StepKind.CloseMask: _painter.Close(BlendMode.Keep); break;
-                case StepKind.Close: _painter.Close(BlendMode.Normal); break;
-                case StepKind.Blur when step.Canvas!.ShownBlur is > 0f and var strength: _painter.Blur(strength); break;
+                case StepKind.CloseMask: Painter.Close(BlendMode.Keep); break;
+                case StepKind.Close: Painter.Close(BlendMode.Normal); break;
+                case StepKind.Blur when step.Canvas!.ShownBlur is > 0f and var strength: Painter.Blur(strength); break;
             }
         }
-        _painter.End();
+        Painter.End();
     }
 
     private void RefreshFonts()

@@ -12,6 +12,7 @@ internal sealed class SoftwarePainter : IPainter
 
     private readonly List<byte[]> _sheets = [[]]; // The picture, and what was ever laid over it.
     private readonly Stack<PixelArea> _areas = [];
+    private readonly TextureUse _textures = new(static texture => texture.ForgetPixels());
     private int _width, _height, _open;
 
     /// <summary>Premultiplied RGBA of the picture.</summary>
@@ -26,6 +27,7 @@ internal sealed class SoftwarePainter : IPainter
         }
         (_width, _height, _open) = (width, height, 0);
         _areas.Clear();
+        _textures.BeginPicture();
         var color = (uint)(background.R * 255f + 0.5f) | (uint)(background.G * 255f + 0.5f) << 8 | (uint)(background.B * 255f + 0.5f) << 16 | 255u << 24;
         MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Fill(color);
     }
@@ -34,7 +36,12 @@ internal sealed class SoftwarePainter : IPainter
     {
         if (batches.VertexCount == 0) return;
         // Pixels are read from their packs on first use, which only one may do.
-        foreach (ref readonly var call in batches.Calls) _ = call.Texture?.Pixels;
+        foreach (ref readonly var call in batches.Calls)
+        {
+            if (call.Texture is not { } texture) continue;
+            _textures.Note(texture);
+            _ = texture.Pixels;
+        }
         InStrips((from, to) =>
         {
             var strip = new Raster(_sheets[_open], _width, from, to);
@@ -62,6 +69,8 @@ internal sealed class SoftwarePainter : IPainter
     public void End() { }
 
     public Screenshot Read() => new(_width, _height, [.. Pixels]);
+
+    public void Tidy(long now) => _textures.Tidy(now);
 
     public void Dispose() { }
 

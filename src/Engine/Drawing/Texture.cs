@@ -103,6 +103,12 @@ public sealed class Texture : EngineObject
     /// <summary>Whether a tap on this pixel hits the picture, for images that let taps through where they are clear.</summary>
     public bool IsSolid(int x, int y) => (_mask ??= _loadMask?.Invoke() ?? AlphaMask.Of(Width, Height, Pixels))[x, y];
 
+    /// <summary>Gives the pixels free if they can be read again.</summary>
+    internal void ForgetPixels()
+    {
+        if (CanReload) _pixels = null;
+    }
+
     /// <summary>
     /// Lends the pixels to the graphics card. Those that can be read again leave nothing behind: as garbage they would fill
     /// the memory for hours.
@@ -112,7 +118,7 @@ public sealed class Texture : EngineObject
         if (_pixels is not null)
         {
             fixed (byte* pixels = _pixels) upload((nint)pixels);
-            if (CanReload) _pixels = null;
+            ForgetPixels();
             return;
         }
         var size = Width * Height * 4;

@@ -12,11 +12,8 @@ internal sealed unsafe class SdlPainter : IPainter
     private sealed class Upload(SDL_Texture* handle)
     {
         public readonly SDL_Texture* Handle = handle;
-        public int Version, Frame;
-        public long UsedAt;
+        public int Version;
     }
-
-    private const long TidyInterval = 5_000, KeptUnused = 30_000; // Milliseconds.
 
     // Keeps what lies below only where the picture is.
     private static readonly SDL_BlendMode Keep = SDL_ComposeCustomBlendMode(
@@ -24,12 +21,11 @@ internal sealed unsafe class SdlPainter : IPainter
         SDL_BlendFactor.SDL_BLENDFACTOR_ZERO, SDL_BlendFactor.SDL_BLENDFACTOR_SRC_ALPHA, SDL_BlendOperation.SDL_BLENDOPERATION_ADD);
 
     private readonly SDL_Renderer* _renderer;
-    private readonly List<Texture> _uploaded = [];
+    private readonly TextureUse _textures = new(Drop);
     private readonly List<nint> _sheets = []; // The picture, and what was ever laid over it.
     private readonly Stack<PixelArea> _areas = [];
     private readonly nint[] _shrunk = new nint[SoftwareBlur.Steps];
-    private int _width, _height, _open, _frames;
-    private long _now;
+    private int _width, _height, _open;
 
     public SdlPainter(SDL_Renderer* renderer) => _renderer = renderer;
 
@@ -42,7 +38,7 @@ internal sealed unsafe class SdlPainter : IPainter
         SDL_SetRenderTarget(_renderer, (SDL_Texture*)_sheets[0]);
         SDL_SetRenderDrawColorFloat(_renderer, background.R, background.G, background.B, 1f);
         SDL_RenderClear(_renderer);
-        _frames++;
+        _textures.BeginPicture();
     }
 
     public void Draw(DrawBatches batches)
@@ -133,11 +129,12 @@ internal sealed unsafe class SdlPainter : IPainter
     /// <summary>The graphics card has forgotten everything: textures are taken up anew when they are next drawn.</summary>
     public void Forget()
     {
-        foreach (var texture in _uploaded) Drop(texture);
-        _uploaded.Clear();
+        _textures.GiveUpAll();
         DropSheets();
         (_width, _height) = (0, 0);
     }
+
+    public void Tidy(long now) => _textures.Tidy(now);
 
     public void Dispose() => Forget();
 
@@ -156,9 +153,8 @@ internal sealed unsafe class SdlPainter : IPainter
             var made = SDL_CreateTexture(_renderer, SDL_PIXELFORMAT_RGBA32, SDL_TextureAccess.SDL_TEXTUREACCESS_STATIC, texture.Width, texture.Height);
             texture.Uploaded = upload = new Upload(made);
             texture.Change();
-            _uploaded.Add(texture);
         }
-        (upload.Frame, upload.UsedAt) = (_frames, _now);
+        _textures.Note(texture);
         if (upload.Version == texture.Version) return upload.Handle;
         upload.Version = texture.Version;
         var area = texture.ChangedArea;
@@ -187,24 +183,6 @@ internal sealed unsafe class SdlPainter : IPainter
             _renderer, from, (float*)&quad->Position, sizeof(Vertex), (SDL_FColor*)&quad->Color, sizeof(Vertex), (float*)&quad->Uv, sizeof(Vertex),
             4, (nint)order, 6, sizeof(int));
         return to;
-    }
-
-    /// <summary>
-    /// Gives up textures that are gone, and those that were long out of sight and can be read again. What the last picture
-    /// shows stays, however long ago that was drawn.
-    /// </summary>
-    /// <param name="now">Milliseconds of the machine's clock.</param>
-    public void Tidy(long now)
-    {
-        if (now - _now < TidyInterval) return;
-        _now = now;
-        for (var i = _uploaded.Count - 1; i >= 0; i--)
-        {
-            var (texture, upload) = (_uploaded[i], (Upload)_uploaded[i].Uploaded!);
-            if (texture.Exists() && (!texture.CanReload || upload.Frame == _frames || now - upload.UsedAt < KeptUnused)) continue;
-            Drop(texture);
-            _uploaded.RemoveAt(i);
-        }
     }
 
     private static void Drop(Texture texture)

@@ -37,6 +37,8 @@ internal sealed unsafe class SdlSurfacePainter(SDL_Renderer* renderer) : IPainte
 
     public Screenshot Read() => _inner.Read();
 
+    public void Tidy(long now) => _inner.Tidy(now);
+
     public void Dispose()
     {
         if (_shown is not null) SDL_DestroyTexture(_shown);

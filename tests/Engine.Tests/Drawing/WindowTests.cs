@@ -111,21 +111,23 @@ public class WindowTests
         Assert.True(window.IsClosing);
     }
 
-    [Fact]
-    public void Textures_out_of_sight_are_given_up_and_come_back_when_they_are_shown()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Textures_out_of_sight_are_given_up_and_come_back_when_they_are_shown(bool hasWindow)
     {
-        using var sheet = new Sheet(300, 300, new WindowOptions { Width = 300, Height = 300, Driver = "offscreen" });
-        if (sheet.App.Window!.Painter is not SdlPainter painter) return; // Drawn by the processor, which needs the pixels at hand.
+        using var sheet = new Sheet(300, 300, hasWindow ? new WindowOptions { Width = 300, Height = 300, Driver = "offscreen" } : null);
+        var painter = sheet.App.Renderer.Painter;
         var reads = 0;
         var image = sheet.Add<RawImage>(0, 0, 50, 50);
         image.Texture = new Texture(1, 1, pixels =>
         {
             reads++;
-            ((byte[])[255, 0, 0, 255]).CopyTo(pixels);
+            pixels.Fill(255);
         });
         sheet.Shoot();
         painter.Tidy(Environment.TickCount64 + 100_000);
-        image.Color = Color.Parse("#808080");
+        image.Color = Color.Parse("#FF0000");
         sheet.Shoot();
         Assert.Equal(1, reads);
 
@@ -133,7 +135,7 @@ public class WindowTests
         sheet.Shoot();
         painter.Tidy(Environment.TickCount64 + 200_000);
         image.Object.SetActive(true);
-        Assert.Equal("#800000", sheet.Shoot().At(10, 10));
+        Assert.Equal("#FF0000", sheet.Shoot().At(10, 10));
         Assert.Equal(2, reads);
     }
 
