@@ -76,12 +76,12 @@ public class InterfacePageTests
         Assert.Empty(view.Errors);
 
         // Scrolling makes no garbage once every view has been filled.
-        list.MoveTo(0f);
-        list.Velocity = new(0, 3000);
-        view.Run(1f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        view.Run(0.5f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            list.MoveTo(0f);
+            list.Velocity = new(0, 3000);
+            view.Run(1.5f);
+        }));
     }
 
     private static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);

@@ -112,8 +112,6 @@ public class StoreTests
         var data = M.Data;
         long Read() => data.GetUpgrade(3001).Tier + data.GetText("Gold").En!.Length + (long)data.GetUpgrade(3001).SafeGetValueList(0);
         Read();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Read();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Read()));
     }
 }

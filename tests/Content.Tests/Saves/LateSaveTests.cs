@@ -92,9 +92,6 @@ public sealed class LateSaveTests : IDisposable
             status.GetWeaponTotalBonus(5001, 250, row);
         }
 
-        Ask();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Ask));
     }
 }

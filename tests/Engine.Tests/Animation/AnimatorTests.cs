@@ -142,8 +142,6 @@ public class AnimatorTests
         _app.Scene.Create("Left", _app.Scene.Create("Eyes", animator.Object, isRect: true), isRect: true).Add<Box>();
         animator.Object.SetActive(true);
         _app.Steps(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _app.Steps(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => _app.Steps(200)));
     }
 }

@@ -172,8 +172,6 @@ public class TweenTests
         (player.WrapMode, player.ArrivalStops) = (WrapMode.PingPong, ArrivalStops.None);
         player.Object.SetActive(true);
         _app.Steps(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _app.Steps(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => _app.Steps(200)));
     }
 }

@@ -186,9 +186,7 @@ public sealed class AudioSourceTests : IDisposable
             }
         }
         Play(100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Play(200)));
     }
 
     [Fact]

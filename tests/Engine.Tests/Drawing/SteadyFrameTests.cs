@@ -29,8 +29,9 @@ public class SteadyFrameTests
             sheet.App.Step(1 / 60.0);
         }
         for (var i = 0; i < 300; i++) Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++) Frame();
+        }));
     }
 }

@@ -142,9 +142,7 @@ public class LayoutTests
 
         var rebuilds = stage.App.Layouts.Rebuilds;
         stage.Step(3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        stage.App.Step(1 / 60.0);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => stage.App.Step(1 / 60.0)));
         Assert.Equal(rebuilds, stage.App.Layouts.Rebuilds);
     }
 }

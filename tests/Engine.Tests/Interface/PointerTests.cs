@@ -219,8 +219,6 @@ public class PointerTests
         }
 
         for (var i = 0; i < 3; i++) Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Play));
     }
 }

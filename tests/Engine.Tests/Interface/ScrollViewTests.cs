@@ -156,10 +156,11 @@ public class ScrollViewTests : IDisposable
         Assert.Equal(held, Y);
         _stage.Up(Middle);
 
-        _view.Velocity = new(0, 2000);
-        _stage.Step(3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++) _stage.App.Step(1 / 60.0);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            _view.VerticalPosition = 1f;
+            _view.Velocity = new(0, 2000);
+            _stage.App.Steps(20);
+        }));
     }
 }

@@ -152,8 +152,6 @@ public class ParticleTests
         system.Bursts = [new()];
         system.Play();
         _app.Steps(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _app.Steps(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => _app.Steps(200)));
     }
 }

@@ -62,8 +62,6 @@ public class CurveRoutineTests : Stage
         var sum = 0f;
         Host.StartRoutine((FromToCurve.Default with { Duration = 1000f }).Routine(value => sum += value));
         Steps(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Steps(50);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Steps(50)));
     }
 }

@@ -149,8 +149,6 @@ public class LargeNumberTests
             return sum;
         }
         Work(1000);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Work(1000);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Work(1000)));
     }
 }

@@ -92,9 +92,7 @@ public class ResourceManagerTests : GameStage
         Load();
         Steps(3);
         Load();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Load();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Load));
 
         void Load()
         {

@@ -13,9 +13,7 @@ public class QuietTests : Operations
         for (var id = 5000; id <= 5006; id++) Game.SetWeaponLevel(id, 1);
         var isAnything = false;
         PlayAndAsk();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++) PlayAndAsk();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(PlayAndAsk));
         Assert.True(isAnything);
 
         void PlayAndAsk()
