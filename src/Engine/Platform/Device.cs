@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
+using SDL;
 using static SDL.SDL3;
 
 namespace Engine;
@@ -40,14 +41,15 @@ public sealed class Device
     /// <summary>Whether there is any way to the network.</summary>
     public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>How full the battery is, 0 to 1; 1 on a machine without one.</summary>
-    public unsafe float Battery
+    /// <summary>How full the battery is, 0 to 1; null on a machine that has none or doesn't tell.</summary>
+    public unsafe float? Battery
     {
         get
         {
             int percent;
-            SDL_GetPowerInfo(null, &percent);
-            return percent < 0 ? 1f : percent / 100f;
+            var state = SDL_GetPowerInfo(null, &percent);
+            var isKnown = state is SDL_PowerState.SDL_POWERSTATE_ON_BATTERY or SDL_PowerState.SDL_POWERSTATE_CHARGING or SDL_PowerState.SDL_POWERSTATE_CHARGED;
+            return isKnown && percent >= 0 ? percent / 100f : null;
         }
     }
 

@@ -14,6 +14,9 @@ public static partial class C
     /// <summary>Only tools for making the game play without its services; a player never does, whatever the preferences say.</summary>
     public static bool IsLocalMode() => false;
 
+    /// <summary>Tells the player that something is still being made.</summary>
+    public static void UnderDev() => UIManager.Instance.ShowToastTextKey("under_dev");
+
     /// <summary>Holds back taps while a screen opens.</summary>
     public class ObjectKey
     {
