@@ -87,7 +87,7 @@ public partial class UIManager
         foreach (var info in _allUIInfos.ToArray())
             if (info.Type == type) CloseUIImmediately(type, info.UI);
         if (Resolve(type) is not { } screen) return;
-        foreach (var (key, cached) in _resourceCache)
+        foreach (var (key, cached) in _resourceCache.ToArray()) // What closes may open something else.
         {
             if (cached.Type != screen || (!cached.UI.Exists() && !cached.Template.Exists())) continue;
             if (cached.UI.OrNull() is { } ui)

@@ -35,7 +35,11 @@ public partial class UIBase
         OnOrdering(SortingLayerId, SortingOrder);
     }
 
-    private void ApplyOrder() => (Canvas.SortingLayer, Canvas.Order) = (App.SortingLayers.NameOf(SortingLayerId), SortingOrder);
+    private void ApplyOrder()
+    {
+        Canvas.SortingLayer = App.SortingLayers.NameOf(SortingLayerId);
+        if (!Canvas.IsOverlay) Canvas.Order = SortingOrder;
+    }
 
     private void Collect(SceneObject top)
     {

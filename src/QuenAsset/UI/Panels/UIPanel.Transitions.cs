@@ -42,7 +42,8 @@ public partial class UIPanel
     private IEnumerator ShowRoutineInternal()
     {
         var transition = _transition;
-        var steps = Begin(_showAnimation, ShowRoutine());
+        Begin(_showAnimation);
+        var steps = ShowRoutine();
         while (steps.MoveNext()) yield return null;
         if (transition != _transition) yield break;
         OnPostShow();
@@ -52,18 +53,18 @@ public partial class UIPanel
     private IEnumerator HideRoutineInternal()
     {
         var transition = _transition;
-        var steps = Begin(_hideAnimation, HideRoutine());
+        Begin(_hideAnimation);
+        var steps = HideRoutine();
         while (steps.MoveNext()) yield return null;
         if (transition != _transition) yield break;
         OnPostHide();
         if (transition == _transition) InvokeAndClearOnEnd();
     }
 
-    private IEnumerator Begin(AnimationInfo info, IEnumerator steps)
+    private void Begin(AnimationInfo info)
     {
         if (!string.IsNullOrEmpty(info.SfxKey)) Surroundings.PlaySound(info.SfxKey);
         info.Pose(this, 0f, info.Duration ?? 0f);
-        return steps;
     }
 
     private void OnPreShow()
