@@ -92,7 +92,7 @@ public sealed class Pointer
         _clicked = Nearest<IPointerClick>(_pressHit);
         _pressed = Nearest<IPointerDown>(_pressHit) ?? _clicked;
         if (_keys.Focus is Component field && !IsAtOrBelow(_pressHit, field.Object)) _keys.Focus = null;
-        Send<IDragPrepare>(_taker, static (h, e) => h.OnDragPrepare(e));
+        for (var at = _taker; at.Exists(); at = Nearest<IDrag>(at.Parent)) Send<IDragPrepare>(at, static (h, e) => h.OnDragPrepare(e));
         Send<IPointerDown>(_pressed, static (h, e) => h.OnPointerDown(e));
     }
 
@@ -119,7 +119,7 @@ public sealed class Pointer
         _event.Position = _event.IsHeld ? _event.Position : position;
         _event.Wheel = notches;
         _event.Hit = _hits.Find(position);
-        Send<IWheel>(Nearest<IWheel>(_event.Hit), static (h, e) => h.OnWheel(e));
+        Send<IWheel>(Choose<IWheel>(_event.Hit, static (h, e) => h.IsWheelWanted(e)), static (h, e) => h.OnWheel(e));
         _event.Wheel = Vector2.Zero;
     }
 
@@ -157,6 +157,7 @@ public sealed class Pointer
 
     private void BeginDrag()
     {
+        _taker = Choose<IDrag>(_taker, static (h, e) => h.IsDragWanted(e));
         if (_pressed != _taker)
         {
             _clicked = null;
@@ -207,6 +208,18 @@ public sealed class Pointer
         for (; at.Exists(); at = at.Parent)
             if (Handles<T>(at)) return at;
         return null;
+    }
+
+    /// <summary>The nearest object that wants it; if none does, the nearest one that can take it.</summary>
+    private SceneObject? Choose<T>(SceneObject? at, Func<T, PointerEvent, bool> wants) where T : class
+    {
+        var nearest = Nearest<T>(at);
+        for (at = nearest; at.Exists(); at = Nearest<T>(at.Parent))
+        {
+            foreach (var component in at.ComponentList)
+                if (component.IsLive && component is T handler && wants(handler, _event)) return at;
+        }
+        return nearest;
     }
 
     private static bool Handles<T>(SceneObject at) where T : class

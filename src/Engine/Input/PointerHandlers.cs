@@ -19,13 +19,25 @@ public interface IDragPrepare { void OnDragPrepare(PointerEvent pointer); }
 public interface IDragBegin { void OnDragBegin(PointerEvent pointer); }
 
 /// <summary>Takes the drag: this object gets every movement until the release, wherever the pointer goes.</summary>
-public interface IDrag { void OnDrag(PointerEvent pointer); }
+public interface IDrag
+{
+    void OnDrag(PointerEvent pointer);
+
+    /// <summary>Asked as a drag begins: false leaves it to a taker above, if there is one that wants it.</summary>
+    bool IsDragWanted(PointerEvent pointer) => true;
+}
 
 /// <summary>The drag that was begun here has ended, also when this object was switched off meanwhile.</summary>
 public interface IDragEnd { void OnDragEnd(PointerEvent pointer); }
 
 /// <summary>The wheel turned over this object.</summary>
-public interface IWheel { void OnWheel(PointerEvent pointer); }
+public interface IWheel
+{
+    void OnWheel(PointerEvent pointer);
+
+    /// <summary>False leaves the turn to one above, if there is one that wants it.</summary>
+    bool IsWheelWanted(PointerEvent pointer) => true;
+}
 
 /// <summary>The mouse came over this object.</summary>
 public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }

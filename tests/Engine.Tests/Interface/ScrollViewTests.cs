@@ -163,4 +163,35 @@ public class ScrollViewTests : IDisposable
             _stage.App.Steps(20);
         }));
     }
+
+    [Fact]
+    public void A_row_that_scrolls_in_a_column_leaves_it_what_goes_up_and_down()
+    {
+        var row = _stage.Add("row", _content.Object, width: 300, height: 200).Add<ScrollView>();
+        row.Content = _stage.Add("tiles", row.Object, width: 900, height: 200).Rect!;
+        (row.IsHorizontal, row.IsVertical, row.WheelSensitivity) = (true, false, -60);
+        row.Rect!.AnchoredPosition = new(0, 750); // Into the window.
+        _stage.Step();
+        var at = _stage.PlaceOf(row.Object);
+        var (start, tiles) = (Y, row.Content.AnchoredPosition.X);
+        _stage.Drag(at, at + new Vector2(-90, 20), 10);
+        _stage.Step(200);
+        Assert.True(Y == start && row.Content.AnchoredPosition.X < tiles - 60);
+        tiles = row.Content.AnchoredPosition.X;
+        _stage.Drag(at, at + new Vector2(20, 60), 10);
+        _stage.Step(200);
+        Assert.True(Y > start + 40);
+        start = Y;
+        _stage.Wheel(row.Object, -1);
+        _stage.Step(60);
+        Assert.Equal(start + 60, Y, 0.1f);
+        Assert.Equal(tiles, row.Content.AnchoredPosition.X);
+
+        // Nothing to scroll in the column: the wheel is the row's.
+        _content.SetSize(1, 400);
+        _stage.Step(60);
+        _stage.Wheel(row.Object, -1);
+        _stage.Step(60);
+        Assert.NotEqual(tiles, row.Content.AnchoredPosition.X);
+    }
 }

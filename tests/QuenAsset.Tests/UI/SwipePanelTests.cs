@@ -10,13 +10,13 @@ public class SwipePanelTests : InterfaceStage
     private readonly List<int> _told = [];
 
     /// <summary>Three views for pages of 750 units, in which there is a list.</summary>
-    private void Open(string fields, int last = 9)
+    private void Open(string fields, int last = 9, string listener = "")
     {
         var made = Make($"""
-            <Image><with><SwipePanel components="#a, #b, #c" listeners="#list" scrollRects="#list" spacingSizeTarget="#this" {fields}>
+            <Image><with><SwipePanel components="#a, #b, #c" spacingSizeTarget="#this" {fields}>
                 <curve to="1" duration="0.2"/><additionalFunctions toggleNext="#next" togglePrevious="#previous" dotIndicator="#dots"/>
               </SwipePanel></with>
-              <SwipeComponent id="a"><Image id="list" with="ScrollView SwipeListener" ScrollView.content="#rows">
+              <SwipeComponent id="a"><Image id="list" with="ScrollView {listener}" ScrollView.content="#rows">
                 <Group id="rows" at="left right top" size="4000"/>
               </Image></SwipeComponent>
               <SwipeComponent id="b"/><SwipeComponent id="c"/>
@@ -105,10 +105,12 @@ public class SwipePanelTests : InterfaceStage
         Assert.Equal(0f, _pager.Position);
     }
 
-    [Fact]
-    public void A_list_in_a_page_scrolls_or_the_page_moves()
+    [Theory]
+    [InlineData("")]
+    [InlineData("SwipeListener")]
+    public void A_list_in_a_page_scrolls_or_the_page_moves(string listener)
     {
-        Open("doNotWorkOtherDirection='true'");
+        Open("doNotWorkOtherDirection='true'" + (listener.Length > 0 ? " listeners='#list' scrollRects='#list'" : ""), listener: listener);
         var rows = _pager.Object.Find("a/list/rows")!.Rect!;
         Drag(new Vector2(400, 400), 30, 300, frames: 30);
         Assert.True(rows.AnchoredPosition.Y > 250 && _pager.Position == 0f);

@@ -48,6 +48,11 @@ public partial class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, ID
     /// <summary>Raised after the content moved or its ends did, with <see cref="NormalizedPosition"/>.</summary>
     public event Action<Vector2>? Moved;
 
+    /// <summary>A list with one axis leaves drags across it to others, and one whose content fits leaves them all.</summary>
+    public virtual bool IsDragWanted(PointerEvent pointer) => CanFollow(pointer.Position - pointer.PressPosition);
+
+    public virtual bool IsWheelWanted(PointerEvent pointer) => WheelSensitivity != 0f && CanFollow(pointer.Wheel);
+
     public virtual void OnDragPrepare(PointerEvent pointer)
     {
         if (IsLive) StopMovement();
@@ -100,6 +105,12 @@ public partial class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, ID
     {
         if (_isDragging || !Content.Exists() || Movement == ScrollMovement.Free) return;
         Content.AnchoredPosition += WayBack(Vector2.Zero);
+    }
+
+    private bool CanFollow(Vector2 way)
+    {
+        var axis = MathF.Abs(way.X) > MathF.Abs(way.Y) ? 0 : 1;
+        return Content.Exists() && Scrolls(axis) && (Movement == ScrollMovement.Free || !Fits(axis));
     }
 
     /// <summary>How far the content follows a pointer that pulls it past its end: ever less, never a whole view.</summary>

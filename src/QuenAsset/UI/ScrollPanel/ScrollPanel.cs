@@ -123,6 +123,9 @@ public sealed partial class ScrollPanel : ScrollView
     /// <summary>The view of an index, or null when it is out of sight.</summary>
     public ScrollComponent? GetComponentAtIndex(int index) => _components.GetValueOrDefault(index);
 
+    public override bool IsDragWanted(PointerEvent pointer) => _isInteractable && base.IsDragWanted(pointer);
+    public override bool IsWheelWanted(PointerEvent pointer) => _isInteractable && base.IsWheelWanted(pointer);
+
     public override void OnDragBegin(PointerEvent pointer)
     {
         if (_isInteractable) base.OnDragBegin(pointer);

@@ -28,11 +28,12 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
         else MoveToPrevious(false);
     }
 
+    public bool IsDragWanted(PointerEvent pointer) => _isInteractable && IsAlong(pointer);
+
     public void OnDragBegin(PointerEvent pointer)
     {
         if (!_isInteractable) return;
-        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
-        var isAlong = way[Axis] >= way[1 - Axis];
+        var isAlong = IsAlong(pointer);
         _isSwiping = isAlong || !_doNotWorkOtherDirection;
         if (!_isSwiping) return;
         if (isAlong) SetLists(false);
@@ -60,6 +61,12 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
         // A throw goes to the page that comes in on its way.
         else if (speed > 0f == _isReversed) Move((int)MathF.Floor(pages) + 1, false);
         else Move((int)MathF.Ceiling(pages) - 1, false);
+    }
+
+    private bool IsAlong(PointerEvent pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        return way[Axis] >= way[1 - Axis];
     }
 
     private void Move(int index, bool isImmediately)
