@@ -30,8 +30,6 @@ public sealed class GalleryFrame : Component
         app.Types.AddAssembly(typeof(Surroundings).Assembly);
         app.Types.AddAssembly(typeof(GalleryFrame).Assembly);
         Main.Use(app);
-        _ = ResourceManager.Instance; // These stay when pages come and go.
-        _ = UIManager.Instance;
         app.Scene.Create("Camera").Add<Camera>().Background = Color.Parse("#3A2C6A");
         var canvas = app.Scene.Create("Gallery", isRect: true);
         canvas.Add<Canvas>();

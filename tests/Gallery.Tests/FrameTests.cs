@@ -10,19 +10,24 @@ public class FrameTests
         using var view = new PageView(PageList.All[0].Name);
         view.Home = null;
         view.Run(0.1f);
-        var scene = view.App.Scene;
-        var before = Count(scene);
-        foreach (var page in PageList.All.Skip(1).Append(PageList.All[0]))
-        {
-            view.Tap("Gallery/Frame/Group/next");
-            Assert.Equal(page.Name, view.Frame.Page.Name);
-            view.Run(0.5f);
-            Assert.True(view.Frame.Page.Children.Count > 0);
-        }
-        Assert.Equal(before, Count(scene));
+        TurnAll(); // Some pages call for managers, which stay.
+        var before = Count(view.App.Scene);
+        TurnAll();
+        Assert.Equal(before, Count(view.App.Scene));
         view.Tap("Gallery/Frame/Group/previous");
         Assert.Equal(PageList.All.Length - 1, view.Frame.Index);
         Assert.Empty(view.Errors);
+
+        void TurnAll()
+        {
+            foreach (var page in PageList.All.Skip(1).Append(PageList.All[0]))
+            {
+                view.Tap("Gallery/Frame/Group/next");
+                Assert.Equal(page.Name, view.Frame.Page.Name);
+                view.Run(0.5f);
+                Assert.True(view.Frame.Page.Children.Count > 0);
+            }
+        }
     }
 
     [Fact]
