@@ -15,6 +15,9 @@ public enum FillMethod
 
     /// <summary>Like a clock, from the top clockwise.</summary>
     Radial,
+
+    /// <summary>The whole picture over the part from the left, so that a bar keeps its round end.</summary>
+    Bar,
 }
 
 /// <summary>
@@ -81,6 +84,12 @@ public sealed class Image : Graphic, ILayoutSize
         var area = rect.Area;
         var amount = _fill == FillMethod.None ? 1f : _fillAmount;
         if (!(amount > 0f)) return;
+        if (_fill == FillMethod.Bar && amount < 1f)
+        {
+            if (_isFillReversed) area = area with { X = area.XMax - area.Width * amount };
+            area = area with { Width = area.Width * amount };
+            amount = 1f;
+        }
         if (!_sprite.Exists()) mesh.AddRect(null, area, default, Color);
         else if (_isTiled) SpriteShape.AddTiles(mesh, _sprite, area, Color);
         else SpriteShape.Add(mesh, _sprite, area, Color);

@@ -65,6 +65,25 @@ public class GaugeTests : Stage
         Assert.Equal((new Vector3(15f, 4f, 0f), 4f), (sprite.Transform.Position, sprite.Get<SpriteRenderer>()!.Size.X));
     }
 
+    [Fact]
+    public void Runs_to_a_new_value_only_in_sight_and_then_rests()
+    {
+        var image = Make("<ImageGauge image='#this' with='Image' glide='0.2' value='0.1'/>").Get<Image>()!;
+        var gauge = image.Get<Gauge>()!;
+        gauge.Value = 0.2f;
+        Assert.Equal(0.2f, image.FillAmount);
+        Steps(1, 0.1);
+        gauge.Value = 1f;
+        Assert.Equal((1f, 0.2f), (gauge.Value, image.FillAmount));
+        Steps(1, 0.1);
+        Assert.Equal(0.9f, image.FillAmount, 0.001f);
+        Steps(1, 0.11);
+        Assert.Equal(1f, image.FillAmount);
+        gauge.Value = 0f;
+        gauge.Object.SetActive(false);
+        Assert.Equal(0f, image.FillAmount);
+    }
+
     public sealed class CountingGauge : Gauge
     {
         public int Drawn { get; private set; }

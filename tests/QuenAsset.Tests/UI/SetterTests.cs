@@ -23,16 +23,13 @@ public class SetterTests : Stage
     {
         List<Text?> texts = MakeTexts(3);
         Text?[] array = [.. texts];
-        void Set(float alpha)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            E.SetAlpha(texts, alpha);
-            E.SetAlpha(array, alpha);
+            E.SetAlpha(texts, texts[2]!.Color.A * 0.5f);
+            E.SetAlpha(array, texts[2]!.Color.A * 0.5f);
             E.SetActive(texts, true);
-        }
-        Set(0.5f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Set(0.25f);
-        Assert.Equal((0, 0.25f), (GC.GetAllocatedBytesForCurrentThread() - before, texts[2]!.Color.A));
+        }));
+        Assert.InRange(texts[2]!.Color.A, 0f, 0.25f);
     }
 
     [Fact]

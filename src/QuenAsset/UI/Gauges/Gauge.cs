@@ -4,7 +4,7 @@ using Engine;
 namespace QuenAsset;
 
 /// <summary>Shows a value within a range. A kind of gauge only says how the value is drawn.</summary>
-public abstract class Gauge : Component
+public abstract partial class Gauge : Component
 {
     [Field] private MinMaxFloat _range = new(0f, 1f);
     [Field] private float _value;
@@ -30,14 +30,16 @@ public abstract class Gauge : Component
     public void Set(float value, MinMaxFloat range, bool isRefreshAlways = false)
     {
         if (value == _value && range == _range && !isRefreshAlways) return;
+        var shown = ShownRatio;
         (_value, _range) = (value, range);
+        Glide(shown);
         Refresh();
     }
 
     /// <summary>Draws in any case. The ends may stand the other way round, for a gauge that empties.</summary>
     public void Set(float value, float min, float max) => Set(value, new MinMaxFloat { Min = min, Max = max }, isRefreshAlways: true);
 
-    /// <summary>Draws the value.</summary>
+    /// <summary>Draws <see cref="ShownRatio"/>.</summary>
     protected abstract void Refresh();
 
     protected override void OnCreate()
@@ -46,7 +48,7 @@ public abstract class Gauge : Component
     }
 
     /// <summary>The ratio for what can't be more than full or less than empty.</summary>
-    protected float ClampedRatio => Math.Clamp(Ratio, 0f, 1f);
+    protected float ClampedRatio => Math.Clamp(ShownRatio, 0f, 1f);
 
     /// <summary>Takes each axis that is on to a ratio of its range; the others stay where they are.</summary>
     protected static Vector2 Along(ToggleValue<MinMaxFloat> x, ToggleValue<MinMaxFloat> y, float ratio, Vector2 current) =>

@@ -12,6 +12,6 @@ public sealed class ImageGauge : UIGauge
 
     protected override void Refresh()
     {
-        if (_image.Exists()) _image.FillAmount = _fillRange.Value(Ratio);
+        if (_image.Exists()) _image.FillAmount = _fillRange.Value(ShownRatio);
     }
 }

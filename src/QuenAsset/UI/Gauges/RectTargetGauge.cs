@@ -23,17 +23,22 @@ public sealed class RectTargetGauge : UIGauge
         Vector2 full = _target.Size, size = rectTransform.Size;
         foreach (var follower in _targetFollowers)
             if (follower.Exists()) follower.SetSize(full);
-        if (_width.IsEnabled) size.X = full.X * _width.Value.Value(Value);
-        if (_height.IsEnabled) size.Y = full.Y * _height.Value.Value(Value);
+        if (_width.IsEnabled) size.X = full.X * _width.Value.Value(ShownValue);
+        if (_height.IsEnabled) size.Y = full.Y * _height.Value.Value(ShownValue);
         rectTransform.SetSize(size);
     }
 
     protected override void OnEnable()
     {
+        base.OnEnable();
         App.Screen.Resized += Refresh;
         // The window may have changed while the gauge was away.
         if (_isDrawn) Refresh();
     }
 
-    protected override void OnDisable() => App.Screen.Resized -= Refresh;
+    protected override void OnDisable()
+    {
+        App.Screen.Resized -= Refresh;
+        base.OnDisable();
+    }
 }
