@@ -14,7 +14,7 @@ public static class AtlasList
 
     public static readonly Atlas[] All =
     [
-        new("Skin", () => [.. Buttons.All(), .. Panels.All(), .. Gauges.All(), .. Controls.All(), .. Messages.All(), .. Plain.All(), .. Marks.All(), .. Symbols.All()]),
+        new("Skin", () => [.. Buttons.All(), .. Panels.All(), .. Gauges.All(), .. Controls.All(), .. Messages.All(), .. Plain.All(), .. Marks.All(), .. Digits.All(), .. Symbols.All()]),
         new("Stage", () => [.. Theatre.All(), .. Hangings.All()]),
         new("Battle", () => [.. FieldBricks.All(Things), .. Flights.All()], "Game/atlas_entity") { Data = (Things.Bricks, Things.Events) },
         new("Theme", Grounds.All),

@@ -15,6 +15,7 @@ public static class PageList
         new("Icons", "star", IconsPage.Build),
         new("Battle", "bomb", ParticlePage.Build),
         new("Controls", "cog", ControlsPage.Build),
+        new("Gauges", "speedometer", GaugesPage.Build),
         new("Text", "translate", TextPage.Build),
         new("Languages", "earth", LanguagesPage.Build),
         new("List", "format_list_bulleted", ListPage.Build),

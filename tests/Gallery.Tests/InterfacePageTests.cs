@@ -14,7 +14,7 @@ public class InterfacePageTests
         var lantern = view.Root.GetBelow<ControlsPage>()!.Object;
         string Name() => Part<Text>("name").Content;
         T Part<T>(string id) where T : class => Named(id).Get<T>()!;
-        SceneObject Named(string id) => All(lantern).First(part => part.Name == id);
+        SceneObject Named(string id) => PageView.All(lantern).First(part => part.Name == id);
 
         view.Tap(Named("paints").Find("SmallKey")!);
         Assert.Equal("lantern_cherry", Part<Image>("lantern").Sprite!.Name);
@@ -83,6 +83,4 @@ public class InterfacePageTests
             view.Run(1.5f);
         }));
     }
-
-    private static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
 }

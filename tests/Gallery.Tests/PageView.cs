@@ -20,6 +20,9 @@ internal sealed class PageView : Driver
     public GalleryFrame Frame { get; }
     public SceneObject Root => Frame.Page;
 
+    /// <summary>An object and all below it.</summary>
+    public static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
+
     /// <summary>Writes what is seen into the folder "shots".</summary>
     public new void Shoot(string name) => base.Shoot(Repository.PathTo("shots", name + ".png"));
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 using Engine;
 
 namespace QuenAsset.Tests.UI;
@@ -52,5 +53,23 @@ public class HelperTests : Stage
         App.Screen.Resize(1080, 800);
         Make($"<EventSystemConfigurator matchMode='{matchMode}'/>");
         Assert.Equal(threshold, App.Pointer.DragThreshold);
+    }
+
+    [Theory]
+    [InlineData(typeof(TweenController))]
+    [InlineData(typeof(ToggleComponent))]
+    [InlineData(typeof(ToggleGroupComponent))]
+    [InlineData(typeof(ObjectSwitch))]
+    [InlineData(typeof(Gauge))]
+    [InlineData(typeof(SpriteAnimationBase))]
+    [InlineData(typeof(ImageNumberText))]
+    [InlineData(typeof(AnimatorPlayer))]
+    [InlineData(typeof(ParticleSystemGroup))]
+    public void Screens_full_of_these_cost_nothing_while_they_rest(Type type)
+    {
+        // The engine calls each frame only what has a hook for it.
+        var kinds = type.Assembly.GetTypes().Where(type.IsAssignableFrom);
+        string[] hooks = ["OnUpdate", "OnAfterUpdate"];
+        Assert.All(kinds, kind => Assert.All(hooks, hook => Assert.Equal(typeof(Component), kind.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType)));
     }
 }
