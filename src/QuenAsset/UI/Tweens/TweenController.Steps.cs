@@ -15,17 +15,19 @@ public partial class TweenController
 
     protected override void OnEnable() => Register();
 
-    protected override void OnDisable()
-    {
-        if (_isRegistered) App.FrameCallbacks.Unregister(_updateMode, _step);
-        _isRegistered = false;
-    }
+    protected override void OnDisable() => Unregister();
 
     private void Register()
     {
         if (_isRegistered || !_tweenPlayer.Exists()) return;
         (_isRegistered, _updateMode) = (true, _tweenPlayer.Phase);
         App.FrameCallbacks.Register(_updateMode, _step);
+    }
+
+    private void Unregister()
+    {
+        if (_isRegistered) App.FrameCallbacks.Unregister(_updateMode, _step);
+        _isRegistered = false;
     }
 
     private void Step()
@@ -47,7 +49,7 @@ public partial class TweenController
         Refresh();
         if (!Enabled) State = _state == StateType.Showing ? StateType.Shown : StateType.Hidden;
         if (!_isRegistered || _tweenPlayer.Phase == _updateMode) return;
-        OnDisable();
+        Unregister();
         Register();
     }
 
