@@ -52,10 +52,11 @@ public class TimeComponentTests : Stage
     public void A_limit_of_frames_holds_back_looks_but_not_the_time()
     {
         var counter = MakeCounter("frameLimit='10'");
+        App.Step(5.0);
         counter.Shown.Clear();
         Steps(60);
         Assert.InRange(counter.Shown.Count, 9, 10);
-        Assert.Equal(1.0, counter.Time, 0.02);
+        Assert.Equal(6.0, counter.Time, 0.02);
     }
 
     [Fact]

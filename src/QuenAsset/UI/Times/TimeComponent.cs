@@ -107,7 +107,8 @@ public abstract class TimeComponent : Component
         {
             _updateTime -= clock.UnscaledDelta;
             if (_updateTime > 0f) return;
-            _updateTime += 1f / option.FrameLimit;
+            // A long frame is not made up for.
+            _updateTime = Math.Max(0f, _updateTime + 1f / option.FrameLimit);
         }
         if (Time == _prevTime) return;
         _prevTime = Time;
