@@ -19,6 +19,7 @@ public static class PageList
         new("Text", "translate", TextPage.Build),
         new("Languages", "earth", LanguagesPage.Build),
         new("List", "format_list_bulleted", ListPage.Build),
+        new("Pages", "book_open_page_variant", PagesPage.Build),
         new("Sheets", "layers", SheetsPage.Build),
         new("Light", "flash", LightPage.Build),
         new("Motion", "fan", MotionPage.Build),
