@@ -90,7 +90,7 @@ public sealed class PoolableAudio : PoolablePlayer
     protected override void OnUpdate()
     {
         if (_isPaused || !IsUsing) return;
-        _time += App.Clock.Delta;
+        _time += App.Clock.UnscaledDelta; // A fast game doesn't play its sounds faster.
         if (_time >= _end) Stop();
     }
 }

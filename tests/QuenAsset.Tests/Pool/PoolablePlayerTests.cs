@@ -26,6 +26,7 @@ public class PoolablePlayerTests : Stage
     public void A_sound_frees_its_player_after_delay_and_length()
     {
         var audio = NewAudio();
+        App.Clock.TimeScale = 3f;
         audio.Play(StopActionType.Deactivate, TwoSeconds, 0.5f, 0f, 0.5f, false, () => _ended++);
         Assert.True(audio.IsUsing && audio.Object.IsActive && audio.AudioSource!.IsPlaying);
         Steps(10, 0.1001);

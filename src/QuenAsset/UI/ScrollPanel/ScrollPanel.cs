@@ -167,6 +167,7 @@ public sealed partial class ScrollPanel : ScrollView
         _isInit = true;
         Content.DestroyAllChildren();
         (IsHorizontal, IsVertical) = (!IsColumn, IsColumn);
+        if (IsHorizontal) WheelSensitivity = -MathF.Abs(WheelSensitivity);
         Hang(Content, IsColumn ? 1f : 0f);
     }
 
