@@ -29,7 +29,7 @@ if (line.Language is { } language)
 }
 if (!line.IsHeadless && !Window.HasDisplay)
 {
-    Console.WriteLine("There is no display here: playing 20 seconds without one, with pictures into shots/.");
+    Console.WriteLine($"There is no display here: playing {line.Length ?? 20} seconds without one, with pictures into shots/.");
     line = line with { IsHeadless = true, Length = line.Length ?? 20, Commands = line.Commands ?? Tour(line.Length ?? 20) };
 }
 
@@ -86,10 +86,20 @@ int Play(Application app, Action run)
     if (line.Commands is { } commands) CommandRunner.Instance.Run(commands);
     if ((line.Length ?? (line.IsHeadless ? 20.0 : null)) is { } length) app.MainThread.After((float)length, app.Lifetime.Quit);
 
-    run();
+    var isBroken = false;
+    try
+    {
+        run();
+        if (line.Picture is { } picture) app.Renderer.ReadPicture().Save(picture);
+    }
+    catch (Exception e)
+    {
+        // Whatever broke, the end below still saves the game.
+        app.Log.Exception(e, "The run broke off");
+        isBroken = true;
+    }
     foreach (var source in sources) source.Dispose();
-    if (line.Picture is { } picture) app.Renderer.ReadPicture().Save(picture);
-    return line.IsHeadless && errors > 0 ? 1 : 0;
+    return isBroken || (line.IsHeadless && errors > 0) ? 1 : 0;
 
     void Stop(PosixSignalContext signal)
     {

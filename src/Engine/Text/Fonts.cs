@@ -9,7 +9,8 @@ namespace Engine;
 public sealed class Fonts
 {
     // One design in four cuts: many characters are shared, but drawn as each country knows them.
-    private const string Korean = "Noto Sans CJK KR", Japanese = "Noto Sans CJK JP", Simplified = "Noto Sans CJK SC", Traditional = "Noto Sans CJK TC";
+    private const string CommonDesign = "Noto Sans CJK";
+    private const string Korean = CommonDesign + " KR", Japanese = CommonDesign + " JP", Simplified = CommonDesign + " SC", Traditional = CommonDesign + " TC";
 
     private readonly Log _log;
     private readonly Dictionary<string, Font> _byName = new(StringComparer.OrdinalIgnoreCase);
@@ -56,11 +57,16 @@ public sealed class Fonts
     {
         if (_byName.TryGetValue(family, out var font)) return font;
         var typeface = SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
-        if (typeface is null)
-            _log.Warning(family.StartsWith("Noto Sans CJK", StringComparison.Ordinal)
-                ? $"The font \"{family}\" is missing: install the package fonts-noto-cjk (and fontconfig)."
-                : $"The font \"{family}\" is missing.");
+        if (typeface is null) ReportMissing(family);
         return _byName[family] = new Font(this, family, typeface is null ? null : FaceOf(typeface));
+    }
+
+    /// <summary>One package brings the fonts of all languages, so one line is enough for them.</summary>
+    private void ReportMissing(string family)
+    {
+        var isCommon = family.StartsWith(CommonDesign, StringComparison.Ordinal);
+        if (!isCommon || !_byName.Any(static known => !known.Value.IsInstalled && known.Key.StartsWith(CommonDesign, StringComparison.Ordinal)))
+            _log.Warning($"The font \"{family}\" is missing{(isCommon ? ": install the package fonts-noto-cjk (and fontconfig)" : "")}.");
     }
 
     /// <summary>Starts the letters afresh when their pages are full. Only between frames: drawn texts still use them.</summary>
