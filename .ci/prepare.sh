@@ -17,12 +17,16 @@ missing_packages() {
     libraries=$(ldconfig -p)
     lacks() { ! grep -q "$1" <<<"$libraries"; }
 
-    lacks libicuuc.so && { apt-cache pkgnames libicu | grep -E '^libicu[0-9]+$' | sort -V | tail -1 | grep . || echo libicu-dev; }
+    # Their names change from release to release. The last one brings the library on all of them, and more.
+    named() { apt-cache pkgnames "$1" | grep -E "^$1($2)\$" | sort -V | tail -1 | grep . || echo "$3"; }
+
+    lacks libicuuc.so && named libicu '[0-9]+' libicu-dev
     # Packages come over a safe connection.
     { lacks libssl.so || [ ! -e /etc/ssl/certs/ca-certificates.crt ]; } && echo ca-certificates
     { lacks libfontconfig.so.1 || ! command -v fc-list >/dev/null; } && echo fontconfig
     { ! command -v fc-list >/dev/null || [ -z "$(fc-list 'Noto Sans CJK KR')" ]; } && echo fonts-noto-cjk
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || return 0
+    lacks libasound.so.2 && named libasound2 't64|' alsa-utils
     local library package
     while read -r library package; do
         lacks "$library" && echo "$package"
