@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Gallery.Pages;
 using HollowLantern;
+using QuenAsset;
 
 namespace Gallery.Tests;
 
@@ -65,5 +66,20 @@ public class ScreensPageTests
         view.Tap("powerSave/away/wake");
         Assert.Equal((60, 1, false), (view.App.FrameLimiter.TargetRate, view.App.Renderer.Interval, SoundManager.Instance.IsMasterMuted));
         Assert.Empty(view.Errors);
+    }
+
+    [Theory]
+    [InlineData(1400, 900)]
+    [InlineData(500, 1300)]
+    public void Any_window_shows_a_popup_whole(int width, int height)
+    {
+        using var view = new PageView("Screens", width, height);
+        view.Step();
+        view.Tap(Keys + "rewards");
+        view.Run(0.5f);
+        view.Shoot("screens-" + width);
+        var popup = UIManager.Instance.GetOpenedUI<UIRewardsExample>()!;
+        var (screen, paper) = (popup.Canvas.Rect!.GetWorldRect(), popup.MainPanel!.GetWorldRect());
+        Assert.True(paper.XMin >= screen.XMin && paper.XMax <= screen.XMax && paper.YMin >= screen.YMin && paper.YMax <= screen.YMax);
     }
 }
