@@ -6,8 +6,18 @@ namespace Bench;
 /// <summary>Five full screens over each other: 3,000 parts under a moving mouse, and a layout that changes.</summary>
 public static class InterfaceBench
 {
+    /// <summary>A component that wants nothing of a frame, as most do.</summary>
+    private sealed class Idle : Component;
+
     public static void Run()
     {
+        using (var quiet = Measure.Application())
+        {
+            quiet.Scene.Create("Camera").Add<Camera>();
+            Measure.Frames("an empty scene", () => quiet.Step(1 / 60.0));
+            for (var i = 0; i < 2000; i++) quiet.Scene.Create("Idle").Add<Idle>();
+            Measure.Frames("the same with 2,000 idle components", () => quiet.Step(1 / 60.0));
+        }
         using var app = Measure.Application();
         app.Scene.Create("Camera").Add<Camera>();
         var screens = new List<SceneObject>();

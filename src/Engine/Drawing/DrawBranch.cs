@@ -47,6 +47,8 @@ internal sealed class DrawBranch
         if (_root.IsActive) Walk(_root, outerScope, -1);
     }
 
+    public bool HasScopes => _scopeCount > 0;
+
     public void UpdateScopes()
     {
         for (var i = 0; i < _scopeCount; i++) _scopes[i].Update();

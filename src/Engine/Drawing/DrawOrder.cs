@@ -60,7 +60,7 @@ internal sealed class DrawOrder
 
     private readonly Scene _scene;
     private readonly SortingLayers _layers;
-    private readonly List<DrawBranch> _branches = [];
+    private readonly List<DrawBranch> _scoped = []; // What has groups or clips to follow.
     private readonly List<SortList> _lists = [];
     private int _listCount;
     private uint _sequence;
@@ -86,7 +86,7 @@ internal sealed class DrawOrder
     {
         var isChanged = _isStale;
         if (_isStale) Sort();
-        for (var i = 0; i < _branches.Count; i++) _branches[i].UpdateScopes();
+        for (var i = 0; i < _scoped.Count; i++) _scoped[i].UpdateScopes();
         return isChanged;
     }
 
@@ -95,7 +95,7 @@ internal sealed class DrawOrder
         _isStale = false;
         for (var i = 0; i < _listCount; i++) _lists[i].Clear();
         (_listCount, _sequence, _lastLayer) = (0, 0, "");
-        _branches.Clear();
+        _scoped.Clear();
         Entries.Clear();
         var top = TakeList();
         var roots = _scene.RootList;
@@ -108,7 +108,7 @@ internal sealed class DrawOrder
     private void Add(DrawBranch branch, DrawScope? scope, SortList top, SortList list)
     {
         branch.Refresh(scope);
-        _branches.Add(branch);
+        if (branch.HasScopes) _scoped.Add(branch);
         if (branch.Canvas is { } canvas) top.Add(Key(canvas.SortingLayer, canvas.Order, canvas.IsOverlay), new(null, null, branch));
         var firstList = _listCount;
         for (var i = 0; i < branch.GroupCount; i++) TakeList();
