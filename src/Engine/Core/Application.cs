@@ -69,6 +69,7 @@ public sealed class Application : IDisposable
         FrameLimiter = new FrameLimiter(Window);
         Audio = new Audio(Log, options.HasSound);
         Renderer = new Renderer(Scene, Clock, Screen, SortingLayers, Fonts, Window);
+        TaskScheduler.UnobservedTaskException += ReportLost;
     }
 
     public ApplicationOptions Options { get; }
@@ -153,10 +154,14 @@ public sealed class Application : IDisposable
 
     public void Dispose()
     {
+        TaskScheduler.UnobservedTaskException -= ReportLost;
         Lifetime.End();
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
         Audio.Dispose();
         Window?.Dispose();
         Resources.Dispose();
     }
+
+    /// <summary>A task that nobody awaited has failed. The runtime tells when it clears the task away.</summary>
+    private void ReportLost(object? sender, UnobservedTaskExceptionEventArgs lost) => Log.Exception(lost.Exception.InnerException ?? lost.Exception, "A task that nobody awaited");
 }

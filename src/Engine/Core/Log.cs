@@ -8,7 +8,10 @@ public readonly record struct LogLine(LogLevel Level, string Text, Exception? Ex
 /// <summary>Where everything in a run reports. Writes to the console; listeners may mirror it.</summary>
 public sealed class Log
 {
+    private const int MostTold = 20;
+
     private readonly Lock _gate = new();
+    private readonly Dictionary<string, int> _told = [];
 
     /// <summary>Raised for every line, on the thread that wrote it. A listener that throws is dropped silently.</summary>
     public event Action<LogLine>? Written;
@@ -20,9 +23,22 @@ public sealed class Log
     public void Warning(string text) => Write(new(LogLevel.Warning, text, null));
     public void Error(string text) => Write(new(LogLevel.Error, text, null));
 
-    /// <summary>Logs an exception with its stack.</summary>
-    public void Exception(Exception exception, string? where = null) =>
-        Write(new(LogLevel.Error, where is null ? exception.Message : $"{where}: {exception.Message}", exception));
+    /// <summary>Logs an exception with its stack. One that comes again and again, as in each frame, is told only so often.</summary>
+    public void Exception(Exception exception, string? where = null)
+    {
+        var text = where is null ? exception.Message : $"{where}: {exception.Message}";
+        var count = CountOf(text);
+        if (count <= MostTold) Write(new(LogLevel.Error, count < MostTold ? text : text + " (not told any more)", exception));
+    }
+
+    private int CountOf(string text)
+    {
+        lock (_gate)
+        {
+            if (_told.Count > 1000) _told.Clear();
+            return _told[text] = _told.GetValueOrDefault(text) + 1;
+        }
+    }
 
     private void Write(LogLine line)
     {

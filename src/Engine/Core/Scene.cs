@@ -181,7 +181,7 @@ public sealed partial class Scene
         if (root.IsDestroyed) return;
         for (var i = 0; i < root.Components.Count; i++) DestroyComponent(root.Components[i]);
         for (var i = 0; i < root.Children.Count; i++) DestroyTree(root.Children[i]);
-        root.IsDestroyed = true;
+        (root.IsDestroyed, root.IsActive) = (true, false);
     }
 
     private void DestroyComponent(Component component)

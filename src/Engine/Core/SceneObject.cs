@@ -61,7 +61,7 @@ public sealed class SceneObject : EngineObject
     public bool IsActiveSelf => _isActiveSelf;
 
     /// <summary>Active itself, and so is everything above it.</summary>
-    public bool IsActive { get; private set; }
+    public bool IsActive { get; internal set; }
 
     /// <summary>Names one of many alike, as in "row (5)". Costs nothing until someone asks for the name.</summary>
     public void SetName(string name, int number) => (base.Name, _number) = (name, number);

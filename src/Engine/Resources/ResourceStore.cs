@@ -1,4 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -104,6 +106,33 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
         foreach (var first in _entries.Values)
             for (var entry = first; entry is not null; entry = entry.Next)
                 if (ReferenceEquals(entry.Value, asset)) Forget(entry);
+    }
+
+    /// <summary>
+    /// Forgets all loaded things that nobody else holds, and gives the memory back. Takes as long as some frames, so it
+    /// belongs behind a loading screen.
+    /// </summary>
+    public void ReleaseUnused()
+    {
+        var loaded = LetGo();
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        foreach (var (entry, value) in loaded) entry.Value = value.Target;
+    }
+
+    /// <summary>A method of its own: its variables would hold the last thing.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private List<(ResourceEntry Entry, WeakReference Value)> LetGo()
+    {
+        var loaded = new List<(ResourceEntry, WeakReference)>();
+        foreach (var first in _entries.Values)
+            for (var entry = first; entry is not null; entry = entry.Next)
+            {
+                if (entry.Value is null) continue;
+                loaded.Add((entry, new WeakReference(entry.Value)));
+                entry.Value = null;
+            }
+        return loaded;
     }
 
     /// <summary>Puts new content under a name, as a development build does when a file was changed.</summary>

@@ -40,7 +40,6 @@ public sealed class RoutineRunner(Clock clock, Log log)
 
     internal void RunEndOfFrame() => Resume(static (_, routine) => routine.Waiting is WaitForEndOfFrame);
 
-    internal void RunFixedStep() => Resume(static (_, routine) => routine.Waiting is WaitForFixedUpdate);
 
     /// <summary>Keeps what a routine yielded; false when there is nothing to wait for.</summary>
     internal bool MustWait(Routine routine, object? yielded)
@@ -61,7 +60,7 @@ public sealed class RoutineRunner(Clock clock, Log log)
     private bool IsHeldUp(Routine routine) => routine.Waiting switch
     {
         WaitForSeconds wait => (wait.IsUnscaled ? clock.UnscaledTime : clock.Time) < routine.Due,
-        SharedWait => true,
+        WaitForEndOfFrame => true,
         WaitObject wait => IsWaiting(wait),
         _ => false,
     };

@@ -19,5 +19,5 @@ public sealed class WaitForSeconds(float seconds, bool isUnscaled = false) : Sha
 /// <summary>Goes on at the end of this frame, after drawing.</summary>
 public sealed class WaitForEndOfFrame : SharedWait;
 
-/// <summary>Goes on after the next fixed step of the world.</summary>
+/// <summary>Goes on after the next step of the world, which takes one with each frame.</summary>
 public sealed class WaitForFixedUpdate : SharedWait;

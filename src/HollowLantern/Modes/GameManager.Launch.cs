@@ -106,8 +106,8 @@ public partial class GameManager
     {
         Close();
         _tester.OrNull()?.SetGame(null);
-        GC.Collect(); // Nobody sees a pause now.
-        yield return null;
+        yield return null; // The old game goes with this frame.
+        App.Resources.ReleaseUnused(); // Nobody sees a pause now.
 
         var template = ResourceManager.Instance.LoadGame(Setting.GameMode) ?? throw new InvalidOperationException($"There is no game for {Setting.GameMode}.");
         var game = Scene.Instantiate(template, Object).Get<Game>() ?? throw new InvalidOperationException($"{template.Path} has no game on it.");

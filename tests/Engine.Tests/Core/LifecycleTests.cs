@@ -53,7 +53,7 @@ public class LifecycleTests
         app.Steps(1);
         Assert.Equal("enable update after disable destroy", one.Take());
         Assert.False(one.Exists());
-        Assert.False(parent.Exists());
+        Assert.Equal((false, false), (parent.Exists(), one.Object.IsActive));
     }
 
     [Fact]
@@ -99,5 +99,7 @@ public class LifecycleTests
         app.Steps(1);
         Assert.Equal("create enable start update after", good.Take());
         Assert.Contains("bad", Assert.Single(lines).Text);
+        app.Steps(1000);
+        Assert.InRange(lines.Count, 2, 50); // A run of days must not fill the disk.
     }
 }

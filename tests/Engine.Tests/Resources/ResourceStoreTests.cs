@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Tests.Resources;
 
 public sealed class ResourceStoreTests : IDisposable
@@ -53,6 +55,22 @@ public sealed class ResourceStoreTests : IDisposable
         Assert.Empty(_store.LoadAll<Sprite>("Ico"));
         Assert.Equal((true, false, false), (axe.Texture.IsSolid(1, 3), axe.Texture.IsSolid(2, 3), axe.Texture.IsSolid(1, 4)));
         Assert.Equal(40, axe.Texture.Pixels[11]);
+    }
+
+    [Fact]
+    public void What_nobody_holds_is_released_and_what_is_held_stays_the_same()
+    {
+        PackPicture();
+        _store.OpenFolder(_folder);
+        var held = _store.Load<Sprite>("Icon/tools/ui_axe")!;
+        var lost = LoadForAMoment();
+        _store.ReleaseUnused();
+        Assert.False(lost.IsAlive);
+        Assert.Same(held, _store.Load<Sprite>("Icon/tools/ui_axe"));
+        Assert.Same(held.Texture, _store.Load<Sprite>("Icon/tools/ui_axe_l")!.Texture);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference LoadForAMoment() => new(_store.Load<Sprite>("Icon/tools/ui_axe_l"));
     }
 
     [Fact]
