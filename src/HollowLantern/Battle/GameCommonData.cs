@@ -13,4 +13,9 @@ public sealed partial class GameCommonData : DataAsset
 
     /// <summary>How a brick shows that it was hit: its light from 0 to 1, and how far it shakes; both fade.</summary>
     [Field] public float HitHighlight = 0.8f, HitHighlightDuration = 0.2f, HitShakeDuration = 0.24f, HitShake = 0.25f;
+
+    internal GameEntity.HitSettingData HitSetting => new()
+    {
+        HitHighlight = HitHighlight, HitHighlightDuration = HitHighlightDuration, HitShakeDuration = HitShakeDuration, HitShake = HitShake,
+    };
 }

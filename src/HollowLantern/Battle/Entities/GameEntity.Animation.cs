@@ -137,15 +137,17 @@ public abstract partial class GameEntity
             else if (Type == AnimatorType.Sprite && SpriteAnimation.Exists()) SpriteAnimation.Enabled = false;
         }
 
+        /// <summary>A lower performance setting takes what is seen, never what is heard.</summary>
         internal void PlayFx()
         {
+            if (Sfx.Length > 0) SoundManager.Instance.Play(Sfx, false);
+            if (!_entity.IsFancy) return;
             if (Fx.Exists())
             {
                 Fx.Object.SetActive(true);
                 Fx.Play();
             }
             if (FxEmitter.Length > 0) _entity._game.Effector.Emit(FxEmitter, _entity._fxPosition, 1f);
-            if (Sfx.Length > 0) SoundManager.Instance.Play(Sfx, false);
         }
     }
 }

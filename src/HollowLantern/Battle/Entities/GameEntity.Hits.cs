@@ -98,16 +98,9 @@ public abstract partial class GameEntity
 
     private void PlayPendingFx()
     {
-        if (_deathAnim)
-        {
-            _deathAnim = _hitAnim = false;
-            if (IsFancy) _animationSet.Death.PlayFx();
-        }
-        else if (_hitAnim)
-        {
-            _hitAnim = false;
-            if (IsFancy) _animationSet.Hit.PlayFx();
-        }
+        if (_deathAnim) _animationSet.Death.PlayFx();
+        else if (_hitAnim) _animationSet.Hit.PlayFx();
+        _deathAnim = _hitAnim = false;
     }
 
     private void RaiseBeHit(LargeNumber dmg, bool isBlocked)

@@ -39,7 +39,7 @@ public abstract partial class GameEntity
         if (!IsCreating) SetDisplayRootScale(System.Numerics.Vector2.One);
         (_fxPosition, IsFancy) = (Position, _game.SpecSetting == UserConfig.SpecSettingType.Normal);
         _animationSet.OnActivate(this);
-        if (IsFancy) _animationSet.Creation.PlayFx();
+        _animationSet.Creation.PlayFx();
 
         _sequenceId = _game.OnActivateEntity(this);
         RefreshProperty();
