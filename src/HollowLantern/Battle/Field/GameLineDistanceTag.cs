@@ -1,0 +1,27 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>A flag beside the lines that says how far it is.</summary>
+public sealed class GameLineDistanceTag : TweenController, IPoolable
+{
+    [Field] private WorldText[] _textDistance = [];
+
+    public bool IsUsing { get; private set; }
+
+    public void Create(int distance)
+    {
+        var text = $"{distance:N0}m";
+        foreach (var label in _textDistance) label.Content = text;
+        Object.SetActive(true);
+        Show();
+        IsUsing = true;
+    }
+
+    public void Remove()
+    {
+        Hide();
+        IsUsing = false;
+    }
+}
