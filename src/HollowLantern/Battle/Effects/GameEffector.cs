@@ -1,17 +1,53 @@
-using System.Numerics;
+using System.Collections;
+using Engine;
 using QuenAsset;
 
 namespace HollowLantern;
 
-/// <summary>Shows what happens on the field, and lets fall what broken bricks pay.</summary>
-public partial class GameEffector : GameSystem
+/// <summary>
+/// Shows what happens on the field, and lets fall what broken bricks pay. All of it is used again and again, and stands
+/// below the effector, whose scale follows the field: so it looks equally large on a field of any size.
+/// </summary>
+public sealed partial class GameEffector : GameSystem
 {
-    public void Emit(string key, Vector2 position, float multiplier) { }
-    public void PlayDamageMark(Vector2 position, LargeNumber value, int critGrade) { }
-    public void PlayHealMark(Vector2 position, LargeNumber value) { }
-    public void PlayGoldMark(Vector2 position, LargeNumber amount) { }
-    public void PlayGemMark(Vector2 position, int amount) { }
-    public void DropGold(Vector2 position, LargeNumber amount) { }
-    public void DropRune(Vector2 position, long amount) { }
-    public void ClearDrops() { }
+    private bool _isFancy, _isLoaded;
+
+    public override IEnumerator Load()
+    {
+        if (!_isLoaded)
+        {
+            _isLoaded = true;
+            LoadMarks();
+            LoadDrops();
+        }
+        yield return Main.StartSafeCoroutine(base.Load());
+    }
+
+    public override void OnStartGame()
+    {
+        OnSpecSettingChanged(_game.SpecSetting);
+        _game.OnSpecSettingChanged += OnSpecSettingChanged;
+    }
+
+    public override void OnCloseGame()
+    {
+        _game.OnSpecSettingChanged -= OnSpecSettingChanged;
+        ClearEffects();
+        ClearMarks();
+        ClearDropPools();
+        _isLoaded = false;
+    }
+
+    private void OnSpecSettingChanged(UserConfig.SpecSettingType setting) => _isFancy = setting == UserConfig.SpecSettingType.Normal;
+
+    /// <summary>Copies that begin switched off; nothing when there is no such template.</summary>
+    private Pool<T>? MakePool<T>(string key, int size, Action<T>? onInit = null) where T : Component, IPoolable
+    {
+        if (ResourceManager.Instance.LoadGameFx<T>(key) is not { } template) return null;
+        return new(template, Transform, size, copy =>
+        {
+            copy.Object.SetActive(false);
+            onInit?.Invoke(copy);
+        });
+    }
 }

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>What flies out of a broken brick and falls to the foot of the stage.</summary>
+public sealed class GameDropFx : Component, IPoolable
+{
+    [Field] private SpriteRenderer? _icon;
+
+    /// <summary>Drawn anew for each fall: units a second, degrees from straight up, units per second each second.</summary>
+    [Field] private MinMaxFloat _startSpeed, _startAngle, _gravity;
+
+    private Vector2 _speed;
+    private float _appliedGravity;
+
+    /// <summary>It has landed; its value can still be read.</summary>
+    public event Action<GameDropFx>? OnDrop;
+
+    public bool IsUsing { get; private set; }
+
+    /// <summary>How much it is worth, and of what.</summary>
+    public LargeNumber Value { get; set; }
+    public ElementId ElementId { get; private set; }
+
+    /// <summary>The height at which it lands.</summary>
+    public float DropPosition { get; private set; }
+
+    public void Play(Vector2 position, float dropPosition)
+    {
+        Transform.Position = new(position, -App.Random.Value);
+        DropPosition = dropPosition;
+        // What lies in a scaled field looks and moves alike in all.
+        var scale = Transform.Parent?.WorldScale.Y ?? 1f;
+        var (sin, cos) = MathF.SinCos(_startAngle.Random * MathF.PI / 180f);
+        _speed = new Vector2(-sin, cos) * (_startSpeed.Random * scale);
+        _appliedGravity = _gravity.Random * scale;
+        Object.SetActive(true);
+        IsUsing = true;
+    }
+
+    public void Stop()
+    {
+        Value = LargeNumber.Zero;
+        Object.SetActive(false);
+        IsUsing = false;
+    }
+
+    public void SetElementId(ElementId elementId)
+    {
+        ElementId = elementId;
+        if (!_icon.Exists()) return;
+        _icon.Sprite = null;
+        ResourceManager.Instance.LoadIcon(elementId, icon =>
+        {
+            if (_icon.Exists() && ElementId == elementId) _icon.Sprite = icon;
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        var seconds = App.Clock.Delta;
+        _speed.Y += _appliedGravity * seconds;
+        Transform.Position += new Vector3(_speed * seconds, 0f);
+        if (Transform.Position.Y > DropPosition) return;
+        OnDrop?.Invoke(this);
+        Stop();
+    }
+}

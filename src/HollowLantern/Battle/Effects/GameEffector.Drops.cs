@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+// What broken bricks pay falls to the foot of the stage. Gold and runes are the player's when they land; for the rest the
+// mode that lets it fall listens.
+public sealed partial class GameEffector
+{
+    /// <summary>Landing marks stand a little above the ground; without a screen the ground is this far above the line of fire.</summary>
+    private const float MarkHeight = 0.1f, GroundHeight = 0.5f;
+
+    private Pool<GameDropFx>? _goldDropPool, _runeDropPool, _artifactDropPool, _dimensionalGearDropPool, _itemDropPool;
+
+    public event Action<GameDropFx>? OnDropGold, OnDropRune, OnDropArtifact, OnDropDimensionalGear, OnDropItem;
+
+    private void LoadDrops()
+    {
+        _goldDropPool = MakePool<GameDropFx>("fx_drop_gold", 8, copy => copy.OnDrop += LandGold);
+        _runeDropPool = MakePool<GameDropFx>("fx_drop_rune", 1, copy => copy.OnDrop += LandRune);
+        _artifactDropPool = MakePool<GameDropFx>("fx_drop_artifact", 1, copy => copy.OnDrop += drop => Land(drop, _artifactMarkPool, OnDropArtifact));
+        _dimensionalGearDropPool = MakePool<GameDropFx>("fx_drop_dimensional_gear", 1, copy => copy.OnDrop += drop => Land(drop, _dimensionalGearMarkPool, OnDropDimensionalGear));
+        _itemDropPool = MakePool<GameDropFx>("fx_drop_item", 1, copy => copy.OnDrop += drop => Land(drop, _itemMarkPool, OnDropItem));
+    }
+
+    public void DropGold(Vector2 position, LargeNumber amount) => Drop(_goldDropPool, position, amount);
+    public void DropRune(Vector2 position, long amount) => Drop(_runeDropPool, position, amount);
+
+    public void DropArtifact(ElementId elementId, Vector2 position, float scale) => Drop(_artifactDropPool, position, LargeNumber.Zero, elementId, scale);
+
+    public void DropDimensionalGear(ElementInfo elementInfo, Vector2 position, float scale) =>
+        Drop(_dimensionalGearDropPool, position, LargeNumber.Zero, elementInfo.ToElementId(), scale);
+
+    public void DropItem(ElementInfo elementInfo, Vector2 position, float scale) =>
+        Drop(_itemDropPool, position, elementInfo.TotalCount, elementInfo.ToElementId(), scale);
+
+    /// <summary>Takes gold and runes out of the air. Other finds are never lost.</summary>
+    public void ClearDrops()
+    {
+        foreach (var pool in (Pool<GameDropFx>?[])[_goldDropPool, _runeDropPool])
+            for (var i = 0; i < pool?.Size; i++) pool[i].Stop();
+    }
+
+    private void Drop(Pool<GameDropFx>? pool, Vector2 position, LargeNumber value)
+    {
+        if (pool?.Next is not { } drop) return;
+        drop.Value = value;
+        drop.Play(position, LandingHeight);
+    }
+
+    private void Drop(Pool<GameDropFx>? pool, Vector2 position, LargeNumber value, ElementId elementId, float scale)
+    {
+        if (pool?.Next is not { } drop) return;
+        drop.SetElementId(elementId);
+        drop.Transform.LocalScale = new(scale);
+        drop.Value = value;
+        drop.Play(position, LandingHeight);
+    }
+
+    private float LandingHeight => _game.UIGame.OrNull()?.ScreenBottom is { } bottom && bottom.Exists()
+        ? bottom.Position.Y
+        : _game.Field.GetFireHeight() + GroundHeight;
+
+    private void LandGold(GameDropFx drop)
+    {
+        _goldMarkPool?.Next.Play(MarkPosition(drop), 0f, "<sprite=0>+" + drop.Value.DisplayShort(), _isFancy);
+        _game.AddGold(drop.Value);
+        OnDropGold?.Invoke(drop);
+    }
+
+    private void LandRune(GameDropFx drop)
+    {
+        _runeMarkPool?.Next.Play(MarkPosition(drop), 0f, "<sprite=2>+" + drop.Value.DisplayShort(), _isFancy);
+        _game.AddRune(drop.Value.ToLong());
+        OnDropRune?.Invoke(drop);
+    }
+
+    private void Land(GameDropFx drop, Pool<GameTextFx>? marks, Action<GameDropFx>? landed)
+    {
+        if (marks?.Next is { } mark)
+        {
+            mark.Transform.LocalScale = drop.Transform.LocalScale;
+            mark.Play(MarkPosition(drop), -App.Random.Value, _isFancy);
+        }
+        landed?.Invoke(drop);
+    }
+
+    private static Vector2 MarkPosition(GameDropFx drop) => new(drop.Transform.Position.X, drop.DropPosition + MarkHeight);
+
+    private void ClearDropPools()
+    {
+        foreach (var pool in (Pool<GameDropFx>?[])[_goldDropPool, _runeDropPool, _artifactDropPool, _dimensionalGearDropPool, _itemDropPool]) pool?.Clear();
+    }
+}

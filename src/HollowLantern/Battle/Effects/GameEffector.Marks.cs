@@ -1,0 +1,71 @@
+using System.Numerics;
+using QuenAsset;
+
+namespace HollowLantern;
+
+// Numbers that float over the battle.
+public sealed partial class GameEffector
+{
+    private const int DamageMarkLimitCount = 300;
+
+    /// <summary>Only so many damage marks can be read at a time; older ones step back.</summary>
+    private const int ClearMarkCount = 12;
+    private const float OldMarkStrength = 0.3f;
+
+    private Pool<GameTextFx>? _damageMarkPool, _critDamageMarkPool, _superCritDamageMarkPool;
+    private Pool<GameTextFx>? _goldMarkPool, _gemMarkPool, _runeMarkPool, _artifactMarkPool, _dimensionalGearMarkPool, _itemMarkPool;
+
+    /// <summary>A ring: once it is full, the oldest mark is taken for the next one. A mark can stand in it more than once.</summary>
+    private readonly GameTextFx?[] _damageMarks = new GameTextFx?[DamageMarkLimitCount + 1];
+    private int _damageMarkNumber;
+
+    private void LoadMarks()
+    {
+        _damageMarkPool = MakePool<GameTextFx>("fx_damage_mark", 100);
+        _critDamageMarkPool = MakePool<GameTextFx>("fx_crit_damage_mark", 50);
+        _superCritDamageMarkPool = MakePool<GameTextFx>("fx_super_crit_damage_mark", 50);
+        _goldMarkPool = MakePool<GameTextFx>("fx_gold_mark", 10);
+        _gemMarkPool = MakePool<GameTextFx>("fx_gem_mark", 1);
+        _runeMarkPool = MakePool<GameTextFx>("fx_rune_mark", 1);
+        _artifactMarkPool = MakePool<GameTextFx>("fx_artifact_mark", 1);
+        _dimensionalGearMarkPool = MakePool<GameTextFx>("fx_dimensional_gear_mark", 1);
+        _itemMarkPool = MakePool<GameTextFx>("fx_item_mark", 1);
+    }
+
+    /// <param name="critGrade">0 for a usual hit, 1 for a critical, more for a super critical one.</param>
+    public void PlayDamageMark(Vector2 position, LargeNumber value, int critGrade)
+    {
+        var pool = critGrade switch { <= 0 => _damageMarkPool, 1 => _critDamageMarkPool, _ => _superCritDamageMarkPool };
+        var number = ++_damageMarkNumber;
+        ref var place = ref _damageMarks[number % _damageMarks.Length];
+        place ??= pool?.Next;
+        if (place is null) return;
+        place.Number = number;
+        place.Strength = 1f;
+        place.Play(Stray(position, _game.CommonData?.DamageMarkNoise), -App.Random.Value, value.DisplayShort(), playFx: true);
+
+        var old = number - ClearMarkCount;
+        if (old > 0 && _damageMarks[old % _damageMarks.Length] is { } mark && mark.Number == old) mark.Strength = OldMarkStrength;
+    }
+
+    /// <summary>Healing is not shown.</summary>
+    public void PlayHealMark(Vector2 position, LargeNumber value) { }
+
+    public void PlayGoldMark(Vector2 position, LargeNumber value) => PlayCurrencyMark(_goldMarkPool, position, "<sprite=0>+" + value.DisplayShort());
+    public void PlayGemMark(Vector2 position, LargeNumber value) => PlayCurrencyMark(_gemMarkPool, position, "<sprite=1>+" + value.Display());
+    public void PlayRuneMark(Vector2 position, LargeNumber value) => PlayCurrencyMark(_runeMarkPool, position, "<sprite=2>+" + value.Display());
+
+    private void PlayCurrencyMark(Pool<GameTextFx>? pool, Vector2 position, string text) =>
+        pool?.Next.Play(Stray(position, _game.CommonData?.CurrencyMarkNoise), -App.Random.Value, text, playFx: true);
+
+    /// <summary>Marks of one spot shall not cover each other.</summary>
+    private Vector2 Stray(Vector2 position, float? noise) => noise > 0f ? position + App.Random.InsideUnitCircle * noise.Value : position;
+
+    private void ClearMarks()
+    {
+        foreach (var pool in (Pool<GameTextFx>?[])[_damageMarkPool, _critDamageMarkPool, _superCritDamageMarkPool, _goldMarkPool, _gemMarkPool, _runeMarkPool, _artifactMarkPool, _dimensionalGearMarkPool, _itemMarkPool])
+            pool?.Clear();
+        Array.Clear(_damageMarks);
+        _damageMarkNumber = 0;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>A mark over the battle: damage dealt, gold earned.</summary>
+public sealed class GameTextFx : Component, IPoolable
+{
+    [Field] private FloatingTextMeshFx? _textFx;
+
+    /// <summary>What sparkles around it.</summary>
+    [Field] private SceneObject? _fx;
+
+    public bool IsUsing => _textFx.Exists() && _textFx.IsUsing;
+
+    /// <summary>Counts the marks that it has been.</summary>
+    public int Number { get; set; }
+
+    /// <summary>Less than 1 for one that newer ones have pushed back.</summary>
+    public float Strength { set { if (_textFx.Exists()) _textFx.Strength = value; } }
+
+    public void Play(Vector2 position, float z, ReadOnlySpan<char> value, bool playFx)
+    {
+        if (_textFx.Exists()) _textFx.Play(position, z, value);
+        SetFx(playFx);
+    }
+
+    public void Play(Vector2 position, float z, ReadOnlySpan<char> value, Color color, bool playFx)
+    {
+        if (_textFx.Exists()) _textFx.Play(position, z, value, color);
+        SetFx(playFx);
+    }
+
+    /// <summary>Says what its template says.</summary>
+    public void Play(Vector2 position, float z, bool playFx)
+    {
+        if (_textFx.Exists()) _textFx.Play(position, z);
+        SetFx(playFx);
+    }
+
+    public void Stop()
+    {
+        if (_textFx.Exists()) _textFx.Stop();
+        SetFx(false);
+    }
+
+    private void SetFx(bool isOn)
+    {
+        if (_fx.Exists()) _fx.SetActive(isOn);
+    }
+}
