@@ -1,3 +1,4 @@
+using Balance;
 using Content.Tables;
 using Content.Templates;
 using Engine;
@@ -17,7 +18,8 @@ public static class TemplatesCommand
         // The old pack would still answer for files that are gone.
         File.Delete(file);
         var pack = new PackWriter();
-        var faults = TemplateCheck.Run(folders, output, TextFiles.Keys(TableSource.Folder(root)), pack);
+        var made = MadeTemplates.All(BalanceList.Make()).ToDictionary(static template => template.Path, static template => template.Text);
+        var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), pack);
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
         if (faults.Length > 0) return 1;
         pack.Save(file);

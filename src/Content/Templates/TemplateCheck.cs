@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using Engine;
 
 namespace Content.Templates;
@@ -11,9 +12,10 @@ public static class TemplateCheck
 
     /// <param name="folders">The written content; faults name its files from there on.</param>
     /// <param name="builtContent">The packs that it refers to.</param>
+    /// <param name="made">Templates without a file, by path.</param>
     /// <param name="texts">The keys of all texts.</param>
     /// <param name="pack">Takes up the files.</param>
-    public static Fault[] Run(string[] folders, string builtContent, IReadOnlySet<string> texts, PackWriter pack)
+    public static Fault[] Run(string[] folders, string builtContent, IReadOnlyDictionary<string, string> made, IReadOnlySet<string> texts, PackWriter pack)
     {
         using var app = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = builtContent });
         foreach (var room in Rooms) app.Types.AddAssembly(Assembly.Load(room));
@@ -23,6 +25,13 @@ public static class TemplateCheck
         app.Templates.KnowNames("text", texts.Contains);
         app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));
         var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));
+        foreach (var (path, text) in made)
+        {
+            var bytes = Encoding.UTF8.GetBytes(text);
+            app.Resources.Replace(path, Engine.Templates.ObjectKind, bytes);
+            pack.Add(path, Engine.Templates.ObjectKind, bytes);
+        }
+        foreach (var path in made.Keys) _ = app.Resources.Load<Template>(path)!.Root;
         foreach (var (_, files) in all)
         {
             foreach (var path in files.Paths)
@@ -36,6 +45,6 @@ public static class TemplateCheck
         }
         return [.. faults.Distinct().Select(fault => fault with { File = FileOf(fault.File) }).OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
 
-        string FileOf(string path) => all.First(folder => folder.Files.Paths.Contains(path)) is var (folder, files) ? Path.Combine(folder, files.FileOf(path)) : path;
+        string FileOf(string path) => made.ContainsKey(path) ? path : all.First(folder => folder.Files.Paths.Contains(path)) is var (folder, files) ? Path.Combine(folder, files.FileOf(path)) : path;
     }
 }

@@ -33,10 +33,10 @@ internal static class DrawnValues
         return new Gradient { ColorKeys = colors, AlphaKeys = Array.ConvertAll(colors, key => new AlphaKey(key.Color.A, key.Time)) };
     }
 
-    /// <summary>A kind and, behind it, its strength: "accelerate 0.3".</summary>
+    /// <summary>A kind and, behind it, its strength: "accelerate 0.3"; or a curve.</summary>
     public static Interpolation ReadInterpolation(Given given)
     {
-        if (!given.IsText(out var text)) return new Interpolation(ReadCurve(given));
+        if (!given.IsText(out var text) || text.Contains(',')) return new Interpolation(ReadCurve(given));
         return Interpolation.TryParse(text, out var way) ? way : throw new FieldException($"\"{text}\" is no way between two values{Names.Suggest(text, Enum.GetNames<InterpolationKind>())}");
     }
 

@@ -58,8 +58,8 @@ public sealed partial class GameEffector
         drop.Play(position, LandingHeight);
     }
 
-    private float LandingHeight => _game.UIGame.OrNull()?.ScreenBottom is { } bottom && bottom.Exists()
-        ? bottom.Position.Y
+    private float LandingHeight => _game.UIGame.OrNull()?.ScreenBottom.OrNull() is { } bottom
+        ? MainCamera.Instance.ConvertTouchPosition(App.Canvases.PlaceOf(bottom.Object)).Y
         : _game.Field.GetFireHeight() + GroundHeight;
 
     private void LandGold(GameDropFx drop)

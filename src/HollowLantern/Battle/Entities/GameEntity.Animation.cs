@@ -78,7 +78,7 @@ public abstract partial class GameEntity
         public string FxEmitter = "";
 
         /// <summary>Key of a sound.</summary>
-        public string Sfx = "";
+        [Field(Names = "sound")] public string Sfx = "";
 
         private GameEntity _entity = null!;
         private AnimationType _kind;
