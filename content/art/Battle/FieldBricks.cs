@@ -49,6 +49,8 @@ public static class FieldBricks
             }
         }
 
+        yield return Brick("Battle/socket", 1, (c, slot) => c.Paint(Shapes.Rounded(Unit * .035f, Unit * .035f, slot.Width - Unit * .07f, slot.Height - Unit * .07f, Unit * .22f), Night.Alpha(.13f)));
+
         for (var stage = 0; stage < 4; stage++)
         {
             for (var set = 0; set < 4; set++)

@@ -91,7 +91,7 @@ public sealed class Image : Graphic, ILayoutSize
             amount = 1f;
         }
         if (!_sprite.Exists()) mesh.AddRect(null, area, default, Color);
-        else if (_isTiled) SpriteShape.AddTiles(mesh, _sprite, area, Color);
+        else if (_isTiled) SpriteShape.AddTiles(mesh, _sprite, area, _sprite.Area.Size / _sprite.PixelsPerUnit, Color);
         else SpriteShape.Add(mesh, _sprite, area, Color);
         if (amount < 1f) FillShape.Cut(mesh, area, _fill, amount, _isFillReversed);
     }

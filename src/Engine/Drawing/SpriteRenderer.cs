@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class SpriteRenderer : WorldDrawable
 {
     private Sprite? _sprite;
-    private Vector2 _size;
+    private Vector2 _size, _tile;
     private bool _isFlippedX, _isFlippedY;
     private float _highlight;
 
@@ -17,6 +17,9 @@ public sealed class SpriteRenderer : WorldDrawable
     /// The size drawn, in the object's units; 0 is the sprite's own. A sprite with a border is stretched as a nine-slice.
     /// </summary>
     public Vector2 Size { get => _size; set => Set(ref _size, value); }
+
+    /// <summary>Fills its size with the sprite again and again, each time this large; 0 draws it once.</summary>
+    public Vector2 Tile { get => _tile; set => Set(ref _tile, value); }
 
     /// <summary>Mirrored from left to right.</summary>
     public bool IsFlippedX { get => _isFlippedX; set => Set(ref _isFlippedX, value); }
@@ -35,7 +38,8 @@ public sealed class SpriteRenderer : WorldDrawable
     protected override void Build(MeshBuilder mesh)
     {
         if (!_sprite.Exists()) return;
-        SpriteShape.Add(mesh, _sprite, LitArea, Color);
+        if (_tile.X > 0f && _tile.Y > 0f) SpriteShape.AddTiles(mesh, _sprite, LitArea, _tile, Color);
+        else SpriteShape.Add(mesh, _sprite, LitArea, Color);
         if (_isFlippedX || _isFlippedY)
         {
             var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);

@@ -71,10 +71,9 @@ internal static class SpriteShape
     }
 
     /// <summary>Tiles begin at the lower left corner; the last ones are cut off.</summary>
-    public static void AddTiles(MeshBuilder mesh, Sprite sprite, Rect area, Color color)
+    public static void AddTiles(MeshBuilder mesh, Sprite sprite, Rect area, Vector2 tile, Color color)
     {
         var texture = sprite.Texture;
-        var tile = sprite.Area.Size / sprite.PixelsPerUnit;
         if (!(tile.X > 0f && tile.Y > 0f)) return;
         if (area.Width / tile.X * (area.Height / tile.Y) > MostTiles) tile = area.Size / MathF.Sqrt(MostTiles);
         var texel = new Vector2(1f / texture.Width, 1f / texture.Height);
