@@ -78,6 +78,6 @@ build() {
     local log="$root/build/build.log"
     mkdir -p "$root/build"
     (cd "$root" && dotnet build "$1" -c Release -v q -nologo) >"$log" 2>&1 && return
-    { grep -E ': (error|warning)' "$log" || cat "$log"; } | sort -u >&2
+    { grep -E ': (error|warning)' "$log" | grep -v ' MSB3073:' || cat "$log"; } | sort -u >&2
     return 1
 }
