@@ -45,12 +45,7 @@ public sealed class Material : DataAsset
     internal int Version { get; private set; } = 1;
 
     /// <summary>The number that stands for a property's name: the same in every run.</summary>
-    public static int IdOf(string name)
-    {
-        var hash = 2166136261u;
-        foreach (var character in name) hash = (hash ^ character) * 16777619u;
-        return (int)hash;
-    }
+    public static int IdOf(string name) => NameHash.Of(name);
 
     /// <summary>0 when it was never set, like all numbers here.</summary>
     public int GetInt(int id) => _values.GetValueOrDefault(id).Whole;

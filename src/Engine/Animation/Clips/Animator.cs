@@ -56,12 +56,7 @@ public sealed class Animator : Component
         _next is not null ? _nextTime : _current?.Clip is { Length: > 0f } clip ? _time / clip.Length : 1f;
 
     /// <summary>A number that stands for a state's name, the same in every run.</summary>
-    public static int HashOf(string state)
-    {
-        var hash = 2166136261u;
-        foreach (var letter in state) hash = (hash ^ letter) * 16777619u;
-        return (int)hash;
-    }
+    public static int HashOf(string state) => NameHash.Of(state);
 
     public void Play(string state, int layer = 0, float normalizedTime = 0f) => Play(HashOf(state), layer, normalizedTime);
 
