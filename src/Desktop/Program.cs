@@ -72,6 +72,8 @@ int Play(Application app, Action run)
 {
     var errors = 0;
     app.Log.Written += entry => { if (entry.Level == LogLevel.Error) Interlocked.Increment(ref errors); };
+    // The runtime tells of a task that nobody awaited when it clears it away.
+    TaskScheduler.UnobservedTaskException += (_, lost) => app.Log.Exception(lost.Exception.InnerException ?? lost.Exception, "A task that nobody awaited");
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);

@@ -47,7 +47,7 @@ public sealed class Application : IDisposable
         DrawingResources.Register(Resources);
         AudioResources.Register(Resources);
         if (options.ContentFolder is { } content) Resources.OpenFolder(content);
-        Screen = new Screen();
+        Screen = new Screen(Log);
         SortingLayers = new SortingLayers();
         Fonts = new Fonts(Log);
         Layers = new ObjectLayers();
@@ -69,7 +69,6 @@ public sealed class Application : IDisposable
         FrameLimiter = new FrameLimiter(Window);
         Audio = new Audio(Log, options.HasSound);
         Renderer = new Renderer(Scene, Clock, Screen, SortingLayers, Fonts, Window);
-        TaskScheduler.UnobservedTaskException += ReportLost;
     }
 
     public ApplicationOptions Options { get; }
@@ -105,14 +104,18 @@ public sealed class Application : IDisposable
     public Audio Audio { get; }
     public Renderer Renderer { get; }
 
-    /// <summary>Runs in real time until the player or the game quits.</summary>
+    /// <summary>
+    /// Runs in real time until the player or the game quits. A frame that breaks off is logged and the next one comes: whoever
+    /// left the game running finds it so.
+    /// </summary>
     public void Run()
     {
         var last = Stopwatch.GetTimestamp();
         while (!Lifetime.IsQuitting)
         {
             var now = Stopwatch.GetTimestamp();
-            Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            try { Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds); }
+            catch (Exception e) { Log.Exception(e, "A frame broke off"); }
             last = now;
             FrameLimiter.Wait();
         }
@@ -154,14 +157,10 @@ public sealed class Application : IDisposable
 
     public void Dispose()
     {
-        TaskScheduler.UnobservedTaskException -= ReportLost;
         Lifetime.End();
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
         Audio.Dispose();
         Window?.Dispose();
         Resources.Dispose();
     }
-
-    /// <summary>A task that nobody awaited has failed. The runtime tells when it clears the task away.</summary>
-    private void ReportLost(object? sender, UnobservedTaskExceptionEventArgs lost) => Log.Exception(lost.Exception.InnerException ?? lost.Exception, "A task that nobody awaited");
 }

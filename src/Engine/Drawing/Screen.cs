@@ -6,7 +6,7 @@ namespace Engine;
 /// The picture that the game draws into. Pointer positions use the same pixels, measured from the lower left corner. The
 /// window may have more pixels: the picture is stretched over it.
 /// </summary>
-public sealed class Screen
+public sealed class Screen(Log log)
 {
     /// <summary>Canvas units that the game is laid out for.</summary>
     internal static readonly Vector2 Canvas = new(750f, 1626f);
@@ -61,6 +61,6 @@ public sealed class Screen
         int width = Math.Max(1, (int)MathF.Round(_windowWidth * scale)), height = Math.Max(1, (int)MathF.Round(_windowHeight * scale));
         if (width == Width && height == Height) return;
         (Width, Height) = (width, height);
-        Resized?.Invoke();
+        Resized.Raise(log);
     }
 }

@@ -12,6 +12,6 @@ public sealed class TextLinks : Component, IPointerClick
     {
         if (Get<Text>() is not { } text || text.LinkAt(pointer.PositionIn(text.Transform)) is not { } address) return;
         _wiredClick.Invoke(address);
-        Clicked?.Invoke(address);
+        Clicked.Raise(address, App.Log);
     }
 }

@@ -86,6 +86,31 @@ public class LifecycleTests
         Assert.Equal("", below.Take());
     }
 
+    private sealed class Immeasurable : Component, ILayoutSize
+    {
+        public int Asked;
+
+        public LayoutSize GetLayoutSize(int axis) => ++Asked > 0 ? throw new InvalidOperationException("no size") : default;
+
+        protected override void OnUpdate()
+        {
+            App.Layouts.Mark(Object);
+            if (Asked > 3) App.Lifetime.Quit();
+        }
+    }
+
+    [Fact]
+    public void A_frame_that_breaks_off_does_not_end_the_run()
+    {
+        using var app = TestApplication.Create();
+        app.Log.ConsoleLevel = LogLevel.Error + 1;
+        var part = app.Scene.Create("part", isRect: true);
+        part.Add<FitToContent>().FitsWidth = true;
+        var size = part.Add<Immeasurable>();
+        app.Run();
+        Assert.True(size.Asked > 3);
+    }
+
     [Fact]
     public void A_failing_hook_ends_only_its_own_call()
     {

@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Collections.Concurrent;
-using System.Runtime.CompilerServices;
 
 namespace Engine.Tests;
 
@@ -109,25 +107,5 @@ public class RoutineTests
         await work!;
         Assert.Equal(2, frames[0]);
         Assert.True(frames[1] >= 2);
-    }
-
-    [Fact]
-    public void The_fault_of_a_task_that_nobody_awaits_is_logged()
-    {
-        using var app = TestApplication.Create();
-        app.Log.ConsoleLevel = LogLevel.Error + 1;
-        var faults = new ConcurrentBag<Exception?>();
-        app.Log.Written += line => faults.Add(line.Exception);
-        Fail();
-        var isTold = SpinWait.SpinUntil(() =>
-        {
-            GC.Collect();
-            GC.WaitForPendingFinalizers();
-            return faults.Any(fault => fault is TimeZoneNotFoundException);
-        }, 5000);
-        Assert.True(isTold);
-
-        [MethodImpl(MethodImplOptions.NoInlining)]
-        static void Fail() => Task.Run(() => throw new TimeZoneNotFoundException());
     }
 }

@@ -12,7 +12,7 @@ public class ScreenTests
     [InlineData(1500, 6000, 750, 3000)]
     public void A_limit_counts_across_the_canvas(int width, int height, int expectedWidth, int expectedHeight)
     {
-        var screen = new Screen { CanvasPixels = 750 };
+        var screen = new Screen(new Log()) { CanvasPixels = 750 };
         screen.Resize(width, height);
         Assert.Equal((expectedWidth, expectedHeight), (screen.Width, screen.Height));
         screen.Resize(0, 0); // Minimised.

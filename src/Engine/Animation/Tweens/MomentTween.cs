@@ -38,6 +38,6 @@ public sealed class CallTween : MomentTween
     protected override void Call()
     {
         OnCall.Invoke();
-        Called?.Invoke();
+        Called.Raise(Object!.Scene.App.Log);
     }
 }
