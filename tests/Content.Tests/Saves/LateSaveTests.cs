@@ -29,7 +29,7 @@ public sealed class LateSaveTests : IDisposable
         None, PrismPass, PrestigeBonusPoint, Tachyon, Research, Card, SoulUpgrade, SoulAltar, Innovation, DevilOrderUpgrade, TruthTreeUpgrade,
         MeditationUpgrade, MysticCube, EternityCube, TruthPath, Exploration, TruthUpgrade, DimensionUpgrade, OracleBlessing, OracleRevelation,
         OracleDestiny, Nexus, QuantumCore, QuantumUpgrade, NetworkHub, Ragnarok, DimensionalSystem, Rank, ScienceRank, WarAIRank, GoldenCubeRank,
-        EpicUpgrade, CommonUpgrade, DoomRank, RankSpecialBonus, Booster, Challenge, ConsumableItem, Membership, SurpriseBuff, EventBuff, DivineBeast,
+        EpicUpgrade, EpicWeaponUpgrade, CommonUpgrade, DoomRank, RankSpecialBonus, Booster, Challenge, ConsumableItem, Membership, SurpriseBuff, EventBuff, DivineBeast,
         BuffEvent,
     ];
 
@@ -56,7 +56,7 @@ public sealed class LateSaveTests : IDisposable
     public void What_a_snapshot_leaves_out_gives_nothing()
     {
         var infos = new UpgradeStatus(MasterGameModeType.Main, ContentType.None, TemporaryType.None, isInfoIncluded: true).UpgradesInfoMap!.Values.SelectMany(infos => infos);
-        Assert.Equal([Booster, Challenge, ConsumableItem, SurpriseBuff, DivineBeast, BuffEvent], _sources.Except(infos.Select(info => info.Category)).Where(source => source is not SoulUpgrade));
+        Assert.Equal([Booster, Challenge, ConsumableItem, SurpriseBuff, DivineBeast, BuffEvent], _sources.Except(infos.Select(info => info.Category)).Where(source => source is not (SoulUpgrade or EpicWeaponUpgrade)));
     }
 
     [Theory]

@@ -94,6 +94,14 @@ public sealed class StatusTests : IDisposable
     public void A_source_raises_its_stat(string save, MasterUpgradeType type, double value) =>
         Assert.Equal(value, Of(save).Get(type).ToDouble(), 1e-12);
 
+    /// <summary>A stat that is lost reads as zero wherever it is asked for: counting notices.</summary>
+    [Fact]
+    public void Every_base_value_is_there()
+    {
+        Of("{}");
+        Assert.Equal(76, new UpgradeStatus(MasterGameModeType.Main, ContentType.None, TemporaryType.None, isInfoIncluded: false).Upgrades.Count);
+    }
+
     [Fact]
     public void Techs_of_the_expansion_count_in_the_dive() =>
         Assert.Equal(3, Of("{g_ch:{dm_u:{16601:{id:16601,v:1}}}}", MasterGameModeType.Challenge_Dive).Get(Tachyon));

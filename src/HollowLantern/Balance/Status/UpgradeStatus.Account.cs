@@ -47,7 +47,7 @@ public sealed partial class UpgradeStatus
         {
             if (upgrade.Level < 1) continue;
             LargeNumber dmg = M.Data.EpicMenuSetting.WeaponUpgradeDmgBonus * upgrade.Level;
-            AddFactor(_weaponDmgBonus, id, dmg.ToMultiplier(), EpicUpgrade, Percent, dmg, $"{Text("epic_upgrade")} ({DataName(id)})");
+            AddFactor(_weaponDmgBonus, id, dmg.ToMultiplier(), EpicWeaponUpgrade, Percent, dmg, $"{Text("epic_upgrade")} ({DataName(id)})");
         }
     }
 

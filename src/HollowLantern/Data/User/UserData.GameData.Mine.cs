@@ -31,9 +31,12 @@ public partial class UserData
         }
 
         /// <summary>What the mine would give in so many seconds.</summary>
-        public List<ElementInfo> GetMiningRewards(int seconds, UpgradeStatus? upgradeStatus)
+        public List<ElementInfo> GetMiningRewards(int seconds, UpgradeStatus? upgradeStatus) => GetMiningRewards(_maxClearedField, seconds, upgradeStatus);
+
+        /// <summary>The same, if it lay on another field.</summary>
+        internal List<ElementInfo> GetMiningRewards(int field, int seconds, UpgradeStatus? upgradeStatus)
         {
-            var (gold, power, rune) = MineYield(_maxClearedField, upgradeStatus);
+            var (gold, power, rune) = MineYield(field, upgradeStatus);
             return MineRewards(gold * seconds, power * seconds, RoundedUp(rune * seconds));
         }
 
@@ -81,13 +84,6 @@ public partial class UserData
             Data?.OnGetMiningReward.SafeInvoke();
             MainManager.ReserveLocalSave();
             return ResultCode.Success;
-        }
-
-        /// <summary>What the mine would bring in some time, on the field that is played.</summary>
-        internal List<ElementInfo> MineRewardsOf(int seconds, UpgradeStatus? upgradeStatus)
-        {
-            var (gold, power, rune) = MineYield(_field, upgradeStatus);
-            return MineRewards(gold * seconds, power * seconds, RoundedUp(rune * seconds));
         }
 
         private static LargeNumber RoundedUp(LargeNumber rune) => Math.Ceiling(rune.ToDouble());

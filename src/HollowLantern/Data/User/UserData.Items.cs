@@ -114,7 +114,7 @@ public partial class UserData
     {
         var (data, status) = (game.GameData, game.UpgradeStatus);
         double period;
-        if (isQuantum) Expression.QuantumPointProductionDuration(data.GetQuantumRank(status), status, out period);
+        if (isQuantum) Expression.QuantumPointProductionDuration(data.QuantumRank, status, out period);
         else Expression.SciencePointProductionDuration(data.GetScienceRank(status), out period);
         var count = Math.Ceiling(duration / period);
         if (!(period > 0) || !double.IsFinite(count) || count < 1) return DataError;

@@ -119,7 +119,7 @@ public partial class UserData
             if (data.BoxType != MasterSurpriseBoxType.Reward) return ResultCode.InvalidOperation;
             if (data.type == 0)
             {
-                rewards = gameData?.MineRewardsOf(M.Data.SurpriseSetting.RewardMiningTime, upgradeStatus);
+                rewards = gameData?.GetMiningRewards(gameData.Field, M.Data.SurpriseSetting.RewardMiningTime, upgradeStatus);
                 return rewards is null ? ResultCode.InstanceError : ResultCode.Success;
             }
             if (!MonetizationManager.TryGetRewardData($"rw_pr_sp_{data.type}", out var bundle)) return ResultCode.InvalidOperation;

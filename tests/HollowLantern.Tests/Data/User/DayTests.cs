@@ -1,3 +1,4 @@
+using QuenAsset.Tests;
 using static HollowLantern.ResultCode;
 
 namespace HollowLantern.Tests.Data.User;
@@ -60,6 +61,26 @@ public class DayTests : Operations
         Clock.Now = Clock.Now.AddDays(1);
         Assert.True(Save.CheckDailyReset());
         Assert.Equal(Success, Save.Attendance(out _));
+    }
+
+    /// <summary>In spring the day has 23 hours, in autumn 25.</summary>
+    [Theory]
+    [InlineData("2026-03-29T00:30+01:00", "2026-03-30T00:00+02:00")]
+    [InlineData("2026-10-25T00:30+02:00", "2026-10-26T00:00+01:00")]
+    public void TheDayTurnsWithThePlayersClockAlsoWhenThatChanges(string day, string midnight)
+    {
+        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(
+            DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1), LastSunday(month: 3, hour: 2), LastSunday(month: 10, hour: 3));
+        var clock = new StoppedClock(DateTimeOffset.Parse(day), TimeZoneInfo.CreateCustomTimeZone("theirs", TimeSpan.FromHours(1), "theirs", "theirs", "summer", [summer]));
+        Surroundings.Time = clock;
+        Assert.True(Save.CheckDailyReset());
+        clock.Now = DateTimeOffset.Parse(midnight);
+        Assert.False(Save.CheckDailyReset());
+        clock.Now = clock.Now.AddTicks(1);
+        Assert.True(Save.CheckDailyReset());
+
+        static TimeZoneInfo.TransitionTime LastSunday(int month, int hour) =>
+            TimeZoneInfo.TransitionTime.CreateFloatingDateRule(new(1, 1, 1, hour, 0, 0), month, 5, DayOfWeek.Sunday);
     }
 
     [Fact]

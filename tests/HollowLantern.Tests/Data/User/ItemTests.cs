@@ -13,6 +13,8 @@ public sealed class ItemTests : Operations
     {
         var status = new UpgradeStatus(MasterGameModeType.Main, 0, 0, false);
         status.AddUpgradeValue(MasterUpgradeType.SciencePoint, MasterUpgradeValueType.None, 7);
+        status.AddUpgradeValue(MasterUpgradeType.QuantumPoint, MasterUpgradeValueType.None, 3);
+        status.AddUpgradeValue(MasterUpgradeType.QuantumRank, MasterUpgradeValueType.None, 5); // speeds nothing up
         GameManager.Instance.Game = new MainGame().On(Game, status, status);
     }
 
@@ -43,7 +45,7 @@ public sealed class ItemTests : Operations
         Save.UnlockContents(ContentsType.Science);
 
         // Ten periods begin within 95 seconds, and each brings 7 points.
-        Assert.Equal(70, Save.GetItemRewardPreview(Science, 0)[0].FreeCount);
+        Assert.Equal((70, 30), (Save.GetItemRewardPreview(Science, 0)[0].FreeCount, Save.GetItemRewardPreview(Science, 2)[0].FreeCount));
         Assert.Equal([Success, Success, Success], [Use(Ether), Use(Science), Use(Mine)]);
         Assert.Equal((1, 70, 600, 15), (Game.Ether, Game.SciencePoint, Game.Gold, Save.Rune));
         Assert.Equal([0, 0, 0], Save.Items.Values.Select(item => item.Count));

@@ -144,6 +144,7 @@ internal static partial class PlayTables
         tables.SpecialBuff.Add(new() { Id = 1 });
         tables.BuffBoxSetting = new() { TimeAdd = 60, LevelMax = 3 };
         tables.ScienceSetting = new() { PointTime = 10 };
+        tables.NexusSetting = new() { PointTime = 10, PointTimeConstant = 1 };
         tables.BoosterSetting = new() { Cost = 10, Duration = 60, UpgradeCost = 20, UpgradeCostUp = 5 };
 
         void Item(int id, MasterStandardGradeType grade, MasterUpgradeType type, int duration) =>
