@@ -42,7 +42,8 @@ public sealed class UITitle : UIBase
     {
         yield return null; // The picture is there first.
         L.CheckLogFiles();
-        UserData.LoadFromFile();
+        var loaded = UserData.LoadFromFile();
+        if (loaded.UnreadableCount > 0) UIManager.Instance.ShowToastTextKey(loaded.IsNew ? "data_lost_desc" : "data_error_desc");
         UserData.Data.Ready();
         Main.OnSystemReady();
         _start.SetActive(true);
