@@ -27,5 +27,11 @@ return args switch
     ["save", .. var rest] => SaveCommand.Run(root, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1)),
     ["odds", var gacha] => ElementCommand.Odds(root, gacha, "Main"),
     ["odds", var gacha, var mode] => ElementCommand.Odds(root, gacha, mode),
-    _ => 0,
+    _ => Refuse(),
 };
+
+int Refuse()
+{
+    Console.Error.WriteLine($"There is no command \"{string.Join(' ', args)}\". docs/content.md, docs/data.md and docs/saves.md tell them all.");
+    return 1;
+}

@@ -44,15 +44,30 @@ public static class StatCommand
             LateSave.Play();
             return;
         }
+        if (!File.Exists(save)) throw new FileNotFoundException($"There is no save {save}.");
         var isScript = Path.GetExtension(save) == ".txt";
         UserData.Data = isScript ? new() : J.Decode<UserData>(DataUtil.Read(save, UserData.DataOptions));
         UserData.Data.Init();
         UserData.Data.Ready();
-        if (!isScript) return;
-        var time = new SteppedTime(DateTimeOffset.UtcNow, TimeZoneInfo.Local);
-        Surroundings.Time = time;
-        var script = new SaveScript(time, _ => { });
-        foreach (var line in File.ReadLines(save)) script.Run(line);
+        if (isScript) PlayScript(save);
+    }
+
+    /// <summary>What the script saves is not kept.</summary>
+    private static void PlayScript(string file)
+    {
+        var folder = Directory.CreateTempSubdirectory("hollow-lantern-stat-");
+        try
+        {
+            DataUtil.UseFolder(folder.FullName);
+            var time = new SteppedTime(DateTimeOffset.UtcNow, TimeZoneInfo.Local);
+            Surroundings.Time = time;
+            var script = new SaveScript(time, _ => { });
+            foreach (var line in File.ReadLines(file)) script.Run(line);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
 
     private static int PrintFactors(UpgradeStatus status, int id)
