@@ -52,7 +52,7 @@ public abstract class GameStage : IDisposable
         for (var i = 0; i < count; i++) App.Step(seconds);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         App.Dispose();
         DataUtil.UseFolder(_dataFolder);
