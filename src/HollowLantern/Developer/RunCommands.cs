@@ -8,10 +8,12 @@ public static class RunCommands
 {
     private static Application App => Surroundings.Scene!.App;
 
-    [Command("touches the object at a path, or at the end of one, such as UITitle/Image")]
+    [Command("touches the object at a path, or at the end of one, such as UITitle/Image; waits some seconds for it to come")]
     public static IEnumerator Tap(string path)
     {
-        var target = App.Scene.Find(path) ?? App.Scene.Roots.Select(root => FindBelow(root, "/" + path)).FirstOrDefault(found => found is not null) ?? throw new FormatException($"There is no \"{path}\" in the scene.");
+        var target = Find(path);
+        for (var end = App.Clock.UnscaledTime + 5; !target.Exists() && App.Clock.UnscaledTime < end; target = Find(path)) yield return null;
+        if (!target.Exists()) throw new FormatException($"There is no \"{path}\" in the scene.");
         var place = App.Canvases.PlaceOf(target);
         App.Input.Add(new(InputKind.PointerDown, place));
         yield return null;
@@ -40,6 +42,9 @@ public static class RunCommands
     [Command("tells what commands there are, or what one does")]
     public static string Help(string name = "") =>
         string.Join('\n', CommandRunner.Instance.Book.Complete(name).Select(command => $"{command.Usage}: {command.Help}"));
+
+    private static SceneObject? Find(string path) =>
+        App.Scene.Find(path) ?? App.Scene.Roots.Select(root => FindBelow(root, "/" + path)).FirstOrDefault(found => found is not null);
 
     private static SceneObject? FindBelow(SceneObject at, string end) =>
         at.IsActive && at.Path.EndsWith(end, StringComparison.Ordinal) ? at : at.Children.Select(child => FindBelow(child, end)).FirstOrDefault(found => found is not null);
