@@ -22,6 +22,9 @@ public sealed class TemplatesCommandTests : IDisposable
         Directory.CreateDirectory(Path.Combine(_root, "build/content"));
         Write("UI/Hall.xml", "<Group>\n  <Lamp widht='3'/>\n  <Text LocalizationText.key='good_evening'/>\n</Group>");
         Write("Pieces/Lamp.xml", "<Group><Text id='words' text='Hello'/></Group>");
+        // What the bricks of the tables are made of.
+        Write("Pieces/Brick.xml", "<Object><takes row='' picture='' size='' lacquer='' breaking=''/></Object>");
+        foreach (var effect in new[] { "BrickHit", "BrickBreak" }) Write($"Pieces/{effect}.xml", "<Object><takes lacquer=''/></Object>");
         var errors = new StringWriter();
         var console = Console.Error;
         Console.SetError(errors);
