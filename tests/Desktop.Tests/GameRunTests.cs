@@ -44,11 +44,12 @@ public sealed class GameRunTests : IDisposable
         using var run = Start();
         run.Run(0.5);
         run.Tap("UIManager/root/UITitle/Image");
-        Main.ReturnToTitle();
+        Main.ReturnToTitle(); // While the game is still on its way.
         run.Run(0.5);
         Assert.False(PlatformManager.Instance.IsGamePlaying);
+        Assert.Null(GameManager.Instance.Game);
         run.Tap("UIManager/root/UITitle/Image");
-        Assert.True(PlatformManager.Instance.IsGamePlaying);
+        run.RunUntil(() => PlatformManager.Instance.IsGamePlaying, limit: 5);
 
         UIManager.Instance.UnloadUI<UITitle>();
         run.App.Resources.Replace("UI/Common/UITitle", "template", "<Broken"u8.ToArray());

@@ -6,6 +6,12 @@ namespace HollowLantern;
 // A new game takes the old one's place behind the loading screen, over several frames.
 public partial class GameManager
 {
+    private LoadingScreen? _screen;
+    private Routine? _launch;
+
+    /// <summary>Tells whoever started it that there will be no game.</summary>
+    private Action? _giveUp;
+
     /// <summary>Starts a game. Without one, the old one goes on and both callbacks get nothing.</summary>
     /// <param name="onSet">Hears whether the game can start, and may still refuse.</param>
     /// <param name="onLoad">Gets the game once it is ready.</param>
@@ -20,53 +26,63 @@ public partial class GameManager
             return;
         }
         (IsLaunching, Setting) = (true, setting);
-        StartRoutine(Launch(onSet, onLoad, onStart));
+        _giveUp = () =>
+        {
+            onLoad.SafeInvoke(null);
+            onStart.SafeInvoke(null);
+        };
+        _launch = StartRoutine(Launch(onSet, onLoad, onStart));
     }
 
     private IEnumerator Launch(Func<ResultCode, ResultCode>? onSet, Action<Game?>? onLoad, Action<Game?>? onStart)
     {
         if (!Prepare(onSet))
         {
-            IsLaunching = false;
-            onLoad?.Invoke(null);
-            onStart?.Invoke(null);
+            GiveUp();
             yield break;
         }
         while (!Main.IsInitialized) yield return null;
 
         UIManager.Instance.SetInteraction(this, false);
         var config = FindTester();
-        var screen = _tester.Exists() || Setting.NoLoadingScreen ? null : CreateLoadingScreen();
-        while (screen.Exists() && screen.Panel.Exists() && screen.Panel.State != TweenController.StateType.Shown) yield return null;
+        _screen = _tester.Exists() || Setting.NoLoadingScreen ? null : CreateLoadingScreen();
+        while (IsScreenOtherThan(TweenController.StateType.Shown)) yield return null;
 
         var loading = new SafeCoroutine(this, Load());
         yield return loading;
         if (loading.Fault is not null || Game is not { } game) // It has been logged. Better no game than half of one.
         {
-            Close();
-            if (screen.Exists()) Scene.Destroy(screen.Object);
-            UIManager.Instance.SetInteraction(this, true);
-            IsLaunching = false;
-            onLoad.SafeInvoke(null);
-            onStart.SafeInvoke(null);
+            CloseGame();
+            GiveUp();
             yield break;
         }
 
         if (config is { } changed) UserConfig.Save(changed);
         onLoad.SafeInvoke(game);
         OnChangeGame.SafeInvoke(game);
-        if (screen.Exists())
-        {
-            screen.SetLoading(this, false);
-            while (screen.Panel.Exists() && screen.Panel.State != TweenController.StateType.Hidden) yield return null;
-            Scene.Destroy(screen.Object);
-        }
+        if (_screen.Exists()) _screen.SetLoading(this, false);
+        while (IsScreenOtherThan(TweenController.StateType.Hidden)) yield return null;
 
-        UIManager.Instance.SetInteraction(this, true);
-        (IsLaunching, IsActive) = (false, true);
+        EndLaunch();
+        IsActive = true;
         game.StartGame();
         if (_tester.Exists()) _tester.SetGame(game);
         onStart.SafeInvoke(game);
+    }
+
+    private bool IsScreenOtherThan(TweenController.StateType state) => _screen.Exists() && _screen.Panel.Exists() && _screen.Panel.State != state;
+
+    private void EndLaunch()
+    {
+        if (_screen.Exists()) Scene.Destroy(_screen.Object);
+        UIManager.Instance.SetInteraction(this, true);
+        IsLaunching = false;
+    }
+
+    private void GiveUp()
+    {
+        EndLaunch();
+        _giveUp?.Invoke();
     }
 
     /// <summary>Makes the save ready for the mode, unless something speaks against it.</summary>
@@ -104,7 +120,7 @@ public partial class GameManager
 
     private IEnumerator Load()
     {
-        Close();
+        CloseGame();
         _tester.OrNull()?.SetGame(null);
         yield return null; // The old game goes with this frame.
         App.Resources.ReleaseUnused(); // Nobody sees a pause now.

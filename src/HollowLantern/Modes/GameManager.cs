@@ -31,7 +31,18 @@ public partial class GameManager : Component
     public UserData.IReadOnlyGameData? GameData => Game?.GameData;
     public bool IsTest => _tester.Exists();
 
+    /// <summary>Ends the running game, and one that is just being launched.</summary>
     public void Close()
+    {
+        if (IsLaunching)
+        {
+            _launch?.Stop();
+            GiveUp();
+        }
+        CloseGame();
+    }
+
+    private void CloseGame()
     {
         IsActive = false;
         if (Game is not { } game) return;

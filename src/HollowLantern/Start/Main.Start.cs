@@ -9,6 +9,9 @@ public partial class Main
     /// <summary>What objects stand on. The second one is seen while the player is away; attacks look on the last one.</summary>
     public static readonly string[] Layers = ["Default", "PowerSave", "Entity", "EntityTarget"];
 
+    /// <summary>What is drawn is sorted by these first: the battle lies behind all screens.</summary>
+    public static readonly string[] SortingLayers = ["Battle", Engine.SortingLayers.Default];
+
     /// <summary>Puts the game into an empty application. It starts with the first frame.</summary>
     public static Main Open(Application app)
     {
@@ -23,6 +26,7 @@ public partial class Main
         app.Types.AddAssembly(typeof(Surroundings).Assembly);
         app.Types.AddAssembly(typeof(Main).Assembly);
         app.Layers.Set(Layers);
+        app.SortingLayers.Set(SortingLayers);
         Surroundings.Use(app);
         DataUtil.Use(app);
         M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));

@@ -1,20 +1,137 @@
 using System.Collections;
+using Engine;
 
 namespace HollowLantern;
 
-/// <summary>The screen of a battle.</summary>
+/// <summary>
+/// The screen that lies over the field: the player's rank and power, the bullets and the speed. Touches on the field
+/// become shots here.
+/// </summary>
 public abstract partial class UIGame : UIBase
 {
-    /// <summary>Where falling gold lands.</summary>
-    public Engine.RectTransform? ScreenBottom => null;
+    private const int FirstShotsTutorial = 100;
 
-    public virtual void Init(Game game) { }
+    [Field] private RectTransform? _screenBottom;
+    [Field] private Gauge? _gaugeBullet;
+    [Field] private LocalizationText? _textGameSpeed;
+    [Field] private WiredEvent _onFireDefaultWeapon;
+
+    protected Game _game = null!;
+    private UserData? _boundData;
+    private bool _isOnScreen, _isFireButtonDown;
+
+    /// <summary>At its height lands what falls out of bricks.</summary>
+    public RectTransform? ScreenBottom => _screenBottom;
+
+    // The game takes its screen through the same stages as itself.
+    public virtual void Init(Game game)
+    {
+        _game = game;
+        Unbind();
+        Bind(UserData.Data);
+    }
+
     public virtual IEnumerator Load() { yield return null; }
     public virtual void PostLoad() { }
-    public virtual void PreReady() { }
+    public virtual void PreReady() => _fxRankUp.OrNull()?.Object.SetActive(false);
     public virtual IEnumerator Ready() { yield return null; }
-    public virtual void PostReady() { }
-    public virtual void OnStartGame() { }
-    public virtual void OnCloseGame() { }
-    public virtual void Process() { }
+
+    public virtual void PostReady()
+    {
+        RefreshRank();
+        RefreshPower();
+        RefreshGameSpeed();
+        _achievedTier = _game.GameData.Tier;
+        E.SetToggle(_toggleRankUpDisabled, _game.Constraints.ContainsKey(MasterGameConstraintType.FixedRank));
+        RefreshBullets();
+    }
+
+    public virtual void OnStartGame()
+    {
+        OnCloseGame();
+        _game.OnGameSpeedRefreshed += RefreshGameSpeed;
+        _game.OnFireDefaultWeapon += OnFireDefaultWeapon;
+    }
+
+    public virtual void OnCloseGame()
+    {
+        _game.OnGameSpeedRefreshed -= RefreshGameSpeed;
+        _game.OnFireDefaultWeapon -= OnFireDefaultWeapon;
+    }
+
+    /// <summary>After each frame of the battle.</summary>
+    public virtual void Process()
+    {
+        if (_isFireButtonDown) _game.FireDefaultWeapon(false, true);
+        if (_isOnScreen) _game.FireDefaultWeapon(false, true, MainCamera.Instance.ConvertTouchPosition(App.Pointer.Position));
+        RefreshBullets();
+    }
+
+    /// <summary>The first shot comes at once, the others at the weapon's pace for as long as the touch lasts.</summary>
+    public void OnTouchDownScreen(PointerEvent pointer)
+    {
+        if (!PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked && !UserData.Data.IsTutorialCompleted(FirstShotsTutorial)) return;
+        _game.FireDefaultWeapon(false, false, MainCamera.Instance.ConvertTouchPosition(pointer.Position));
+        _isOnScreen = true;
+    }
+
+    public void OnTouchUpScreen(PointerEvent pointer) => _isOnScreen = false;
+
+    public void OnTouchFireButton(bool isDown)
+    {
+        _isFireButtonDown = isDown;
+        if (isDown) _game.FireDefaultWeapon(false, false);
+    }
+
+    public void OnClickModifySpeed(int amount)
+    {
+        var speed = Math.Clamp(_game.GameSpeed + amount, 1f, Math.Max(1f, M.Data.DefaultValues.ChallengeTimeScaleMax));
+        _game.SetGameSpeed(speed);
+        UserData.Data.SetNumberState(UserState.Game_ChallengeGameSpeed, (long)MathF.Round(speed));
+    }
+
+    public void OnClickExit() => _game.OnClickExit();
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        (_isOnScreen, _isFireButtonDown) = (false, false);
+        Unbind();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        ShowPowerChange();
+        RefreshRankLayer();
+    }
+
+    private void Bind(UserData data)
+    {
+        _boundData = data;
+        data.OnTierChanged += OnTierChanged;
+        data.OnRankChanged += OnRankChanged;
+        data.OnPowerChanged += OnPowerChanged;
+        data.OnRankUp += OnRankUp;
+    }
+
+    private void Unbind()
+    {
+        if (_boundData is not { } data) return;
+        data.OnTierChanged -= OnTierChanged;
+        data.OnRankChanged -= OnRankChanged;
+        data.OnPowerChanged -= OnPowerChanged;
+        data.OnRankUp -= OnRankUp;
+        _boundData = null;
+    }
+
+    private void OnFireDefaultWeapon() => _onFireDefaultWeapon.Invoke();
+
+    private void RefreshGameSpeed()
+    {
+        if (_textGameSpeed.Exists()) _textGameSpeed.SetText($"x{_game.GameSpeed:0.#}");
+    }
+
+    private void RefreshBullets() =>
+        E.SetGauge(_gaugeBullet, _game.GameData.Bullet, new MinMaxFloat(0f, _game.UpgradeStatus.Get(MasterUpgradeType.DefaultBulletMax, 1f)));
 }

@@ -32,10 +32,22 @@ public sealed class UITitle : UIBase
     public void OnClickStart()
     {
         if (!_isReady) return;
+        _isReady = false;
         _spirit.State.SetAnimation(1, "laugh", false);
-        if (PlatformManager.Instance.IsGamePlaying) return;
-        PlatformManager.Instance.SetGamePlayingState(true);
         _start.SetActive(false);
+        GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+    }
+
+    private void OnStartGame(Game? game)
+    {
+        if (game.Exists())
+        {
+            PlatformManager.Instance.SetGamePlayingState(true);
+            Close();
+            return;
+        }
+        _isReady = true;
+        _start.SetActive(true);
     }
 
     private IEnumerator Load()

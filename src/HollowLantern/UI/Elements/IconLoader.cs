@@ -1,0 +1,15 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>Shows the picture of an element.</summary>
+public class IconLoader : Component
+{
+    [Field] private Image? _image;
+
+    public void Load(ElementId elementId, Action<Sprite?>? onLoad = null) => ResourceManager.Instance.LoadIcon(elementId, sprite =>
+    {
+        if (_image.Exists()) (_image.Sprite, _image.Enabled) = (sprite, sprite.Exists());
+        onLoad?.Invoke(sprite);
+    });
+}
