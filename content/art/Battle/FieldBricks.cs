@@ -49,7 +49,7 @@ public static class FieldBricks
             }
         }
 
-        yield return Brick("Battle/socket", 1, (c, slot) => c.Paint(Shapes.Rounded(Unit * .035f, Unit * .035f, slot.Width - Unit * .07f, slot.Height - Unit * .07f, Unit * .22f), Night.Alpha(.13f)));
+        yield return Brick("Battle/socket", 1, (c, slot) => c.Paint(Shapes.Rounded(Unit * .05f, Unit * .05f, slot.Width - Unit * .1f, slot.Height - Unit * .1f, Unit * .2f), Night.Alpha(.13f)));
 
         for (var stage = 0; stage < 4; stage++)
         {

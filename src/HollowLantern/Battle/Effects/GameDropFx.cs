@@ -35,6 +35,7 @@ public sealed class GameDropFx : Component, IPoolable
         var scale = Transform.Parent?.WorldScale.Y ?? 1f;
         var (sin, cos) = MathF.SinCos(_startAngle.Random * MathF.PI / 180f);
         _speed = new Vector2(-sin, cos) * (_startSpeed.Random * scale);
+        if (_speed.X * position.X > 0f) _speed.X = -_speed.X; // Inwards, or it would fall behind the scenes.
         _appliedGravity = _gravity.Random * scale;
         Object.SetActive(true);
         IsUsing = true;

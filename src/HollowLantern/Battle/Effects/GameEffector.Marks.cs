@@ -19,6 +19,9 @@ public sealed partial class GameEffector
     private readonly GameTextFx?[] _damageMarks = new GameTextFx?[DamageMarkLimitCount + 1];
     private int _damageMarkNumber;
 
+    /// <summary>Most hits in a row are equal.</summary>
+    private (LargeNumber Value, string Text) _lastDamage = (LargeNumber.Zero, "0");
+
     private void LoadMarks()
     {
         _damageMarkPool = MakePool<GameTextFx>("fx_damage_mark", 100);
@@ -40,9 +43,10 @@ public sealed partial class GameEffector
         ref var place = ref _damageMarks[number % _damageMarks.Length];
         place ??= pool?.Next;
         if (place is null) return;
+        if (value != _lastDamage.Value) _lastDamage = (value, value.DisplayShort());
         place.Number = number;
         place.Strength = 1f;
-        place.Play(Stray(position, _game.CommonData?.DamageMarkNoise), -App.Random.Value, value.DisplayShort(), playFx: true);
+        place.Play(Stray(position, _game.CommonData?.DamageMarkNoise), -App.Random.Value, _lastDamage.Text, playFx: true);
 
         var old = number - ClearMarkCount;
         if (old > 0 && _damageMarks[old % _damageMarks.Length] is { } mark && mark.Number == old) mark.Strength = OldMarkStrength;
