@@ -14,7 +14,8 @@ public sealed class TesterCommandTests : IDisposable
         _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(_run.App);
         _run.Step(5);
-        GameManager.Instance.Game = new MainGame().On((UserData.GameData)UserData.Data.MainGame, null!, null!);
+        GameManager.Instance.Launch(GameSetting.Default);
+        _run.RunUntil(() => GameManager.Instance.IsActive, 5);
     }
 
     private static CommandBook Book => CommandRunner.Instance.Book;
@@ -88,9 +89,5 @@ public sealed class TesterCommandTests : IDisposable
     public void What_is_wrong_is_told_with_what_is_right(string line, string told) =>
         Assert.Contains(told, Assert.Throws<FormatException>(() => Book.Call(line)).Message);
 
-    public void Dispose()
-    {
-        GameManager.Instance.Game = null;
-        _run.Dispose();
-    }
+    public void Dispose() => _run.Dispose();
 }

@@ -1,0 +1,53 @@
+namespace HollowLantern;
+
+// Of the game that runs.
+public static partial class Test
+{
+    [Command("goes up a rank")] public static object RankUp() => Running(game => StepRank(game, 1));
+    [Command("goes down a rank")] public static object RankDown() => Running(game => StepRank(game, -1));
+    [Command("goes on to the next field")] public static object FieldUp() => Running(game => StepField(game, 1));
+    [Command("goes back a field")] public static object FieldDown() => Running(game => StepField(game, -1));
+
+    [Command("breaks the board, without pay")]
+    public static object ClearBoard() => Running(game =>
+    {
+        if (game.GameData.SelectedField != game.GameData.Field) game.SetField(game.GameData.SelectedField);
+        game.Field.RemoveAllBlocks(false);
+    });
+
+    [Command("puts special bricks in the place of others")] public static object CreateSpecialBlocks() => Running(game => game.Field.CreateSpecialBlocks());
+    [Command("lays a board with the bricks of all live events")] public static object CreateEventBlocks() => Running(game => game.Field.CreateEventBlocks());
+
+    [Command("lets every weapon fire at once")]
+    public static object WeaponCooldownReset() => Running(game =>
+    {
+        foreach (var weapon in game.Weapons) weapon?.ResetCooldown();
+    });
+
+    [Command("lets weapons fire no second shots, or lets them again")]
+    public static bool StopDoubleShot() => GameManager.Debug_StopDoubleShot = !GameManager.Debug_StopDoubleShot;
+
+    [Command("lets monsters do no harm, or lets them again")]
+    public static bool InvinciblePlayer() => GameManager.Debug_InvinciblePlayer = !GameManager.Debug_InvinciblePlayer;
+
+    private static void StepRank(Game game, int step)
+    {
+        var rank = game.GameData.Rank + step;
+        if (rank >= 1 && rank <= M.GetRankMax(game.GameMode)) game.SetRank(rank);
+    }
+
+    private static void StepField(Game game, int step)
+    {
+        var field = game.GameData.Field + step;
+        if (field < 1 || field > M.GetFieldMax(MasterGameModeType.Main)) return;
+        game.SelectField(0);
+        game.SetField(field);
+    }
+
+    private static object Running(Action<Game> act)
+    {
+        if (GameManager.Instance.Game is not { } game) return "No game is running.";
+        act(game);
+        return ResultCode.Success;
+    }
+}
