@@ -37,7 +37,7 @@ public sealed class EnvironmentChecker : Component
 
     private void Show(bool isMet)
     {
-        if (_toggle.Exists()) _toggle.IsOn = isMet;
-        foreach (var target in _targets) target.SetActiveSafe(isMet);
+        E.SetToggle(_toggle, isMet);
+        E.SetActive(_targets, isMet);
     }
 }

@@ -17,8 +17,8 @@ public sealed class LanguageChecker : Component, ILocalizationListener
     {
         var isMatch = languages.Length == 0 || languages.Contains(Localization.Language);
         if (_controlSelf) Object.SetActiveSafe(isMatch);
-        if (_toggle.Exists()) _toggle.IsOn = isMatch;
-        foreach (var target in _targets) target.SetActiveSafe(isMatch);
+        E.SetToggle(_toggle, isMatch);
+        E.SetActive(_targets, isMatch);
     }
 
     protected override void OnCreate() => Refresh();
