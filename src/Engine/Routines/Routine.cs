@@ -23,6 +23,7 @@ public sealed class Routine : WaitObject
 
     internal object? Waiting;
     internal double Due;
+    internal long StartFrame;
 
     /// <summary>Ends the routine; may be called at any time, also from inside it.</summary>
     public void Stop()

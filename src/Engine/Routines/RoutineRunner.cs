@@ -23,6 +23,7 @@ public sealed class RoutineRunner(Clock clock, Log log)
             return routine;
         }
         (host.RunningRoutines ??= []).Add(routine);
+        routine.StartFrame = clock.Frame;
         routine.Advance();
         if (!routine.IsFinished) _running.Add(routine);
         return routine;
@@ -36,7 +37,7 @@ public sealed class RoutineRunner(Clock clock, Log log)
             if (i < routines.Count) routines[i].Stop();
     }
 
-    internal void RunFrame() => Resume(static (runner, routine) => !runner.IsHeldUp(routine));
+    internal void RunFrame() => Resume(static (runner, routine) => runner.IsDue(routine));
 
     internal void RunEndOfFrame() => Resume(static (_, routine) => routine.Waiting is WaitForEndOfFrame);
 
@@ -56,6 +57,9 @@ public sealed class RoutineRunner(Clock clock, Log log)
                 return true;
         }
     }
+
+    /// <summary>A routine that was started earlier in this frame has had its step.</summary>
+    private bool IsDue(Routine routine) => routine.StartFrame != clock.Frame && !IsHeldUp(routine);
 
     private bool IsHeldUp(Routine routine) => routine.Waiting switch
     {
