@@ -62,5 +62,17 @@ public static class ProjectSetters
 
         public static void SetAlpha(LocalizationText? target, float alpha) => E.SetAlpha(target.OrNull()?.Text, alpha);
         public static void SetAlpha(IEnumerable<LocalizationText?>? targets, float alpha) => E.ForEach(targets, alpha, E.SetAlpha);
+
+        public static void LoadIcon(IconLoader? target, ElementId elementId, Action<Sprite?>? onLoad = null) =>
+            E.LoadIcon(target, IconSizeType.Normal, elementId, onLoad);
+        public static void LoadIcon(IEnumerable<IconLoader?>? targets, ElementId elementId, Action<Sprite?>? onLoad = null) =>
+            E.LoadIcon(targets, IconSizeType.Normal, elementId, onLoad);
+
+        public static void LoadIcon(IconLoader? target, IconSizeType sizeType, ElementId elementId, Action<Sprite?>? onLoad = null)
+        {
+            if (target.Exists()) target.Load(sizeType, elementId, onLoad);
+        }
+        public static void LoadIcon(IEnumerable<IconLoader?>? targets, IconSizeType sizeType, ElementId elementId, Action<Sprite?>? onLoad = null) =>
+            E.ForEach(targets, (sizeType, elementId, onLoad), static (target, to) => E.LoadIcon(target, to.sizeType, to.elementId, to.onLoad));
     }
 }
