@@ -11,6 +11,14 @@ public sealed partial class GameEffector
     /// <summary>Landing marks stand a little above the ground; without a screen the ground is this far above the line of fire.</summary>
     private const float MarkHeight = 0.1f, GroundHeight = 0.5f;
 
+    /// <summary>After so long without a coin the next one begins with the first tone again.</summary>
+    private const float MelodyPause = 0.6f;
+
+    /// <summary>One tone up with each coin that lands.</summary>
+    [Field(Names = "sound")] private List<string> _coinSfx = [];
+    private int _coinTone;
+    private double _lastCoinTime;
+
     private Pool<GameDropFx>? _goldDropPool, _runeDropPool, _artifactDropPool, _dimensionalGearDropPool, _itemDropPool;
 
     public event Action<GameDropFx>? OnDropGold, OnDropRune, OnDropArtifact, OnDropDimensionalGear, OnDropItem;
@@ -65,8 +73,17 @@ public sealed partial class GameEffector
     private void LandGold(GameDropFx drop)
     {
         _goldMarkPool?.Next.Play(MarkPosition(drop), 0f, "<sprite=0>+" + drop.Value.DisplayShort(), _isFancy);
+        PlayCoinTone();
         _game.AddGold(drop.Value);
         OnDropGold?.Invoke(drop);
+    }
+
+    private void PlayCoinTone()
+    {
+        if (_coinSfx.Count == 0) return;
+        if (App.Clock.UnscaledTime - _lastCoinTime > MelodyPause) _coinTone = 0;
+        _lastCoinTime = App.Clock.UnscaledTime;
+        SoundManager.Instance.Play(_coinSfx[_coinTone++ % _coinSfx.Count], false);
     }
 
     private void LandRune(GameDropFx drop)
