@@ -137,4 +137,21 @@ public sealed class EntityTests : BattleStage
         Play(60);
         Assert.Equal(0f, overlay.Highlight);
     }
+
+    [Fact]
+    public void Hits_and_searches_leave_no_garbage()
+    {
+        for (var i = 0; i < 50; i++) Put(Soft, i, 0f, property => property.HpMax = 1e9);
+        var found = new List<GameEntity>();
+        var search = new GameTargetSearch { Sequences = [GameTargetSearchType.LowHp, GameTargetSearchType.Up] };
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 20; i++)
+            {
+                foreach (var entity in Game.FindTargets(new System.Numerics.Vector2(9f, 0f), 5f, GameTargetFilter.Default, found)) entity.BeHit(Attack(1, 50, 50));
+                Game.FindTarget(search, GameTargetFilter.Default, out _);
+                Play();
+            }
+        }));
+    }
 }

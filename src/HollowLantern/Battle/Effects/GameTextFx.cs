@@ -23,26 +23,32 @@ public sealed class GameTextFx : Component, IPoolable
     public void Play(Vector2 position, float z, ReadOnlySpan<char> value, bool playFx)
     {
         if (_textFx.Exists()) _textFx.Play(position, z, value);
-        SetFx(playFx);
+        Show(playFx);
     }
 
     public void Play(Vector2 position, float z, ReadOnlySpan<char> value, Color color, bool playFx)
     {
         if (_textFx.Exists()) _textFx.Play(position, z, value, color);
-        SetFx(playFx);
+        Show(playFx);
     }
 
     /// <summary>Says what its template says.</summary>
     public void Play(Vector2 position, float z, bool playFx)
     {
         if (_textFx.Exists()) _textFx.Play(position, z);
-        SetFx(playFx);
+        Show(playFx);
     }
 
     public void Stop()
     {
         if (_textFx.Exists()) _textFx.Stop();
         SetFx(false);
+    }
+
+    private void Show(bool playFx)
+    {
+        SetFx(playFx);
+        Object.SetActive(true); // The floating part may be an object below this one.
     }
 
     private void SetFx(bool isOn)

@@ -10,8 +10,6 @@ namespace HollowLantern;
 /// </summary>
 public abstract partial class GameEntity : GameActor, IFieldElement, IPostProcessAsset
 {
-    /// <summary>Name of its template.</summary>
-    [Field] private string _id = "";
     [Field] private float _radius, _radiusSqr;
 
     /// <summary>The whole of it, and what attacks look for.</summary>
@@ -46,7 +44,8 @@ public abstract partial class GameEntity : GameActor, IFieldElement, IPostProces
     /// <summary>The values that hold now.</summary>
     public abstract Property Properties { get; }
 
-    public string Id => _id;
+    /// <summary>Name of its template.</summary>
+    public string Id => Object.Name;
     public float Radius => _radius;
     public float RadiusSqr => _radiusSqr;
     public Collider? MainCollider => _mainCollider;
@@ -120,7 +119,7 @@ public abstract partial class GameEntity : GameActor, IFieldElement, IPostProces
         if (_displayRoot.Exists()) _displayRoot.LocalScale = new(scale, 1f);
     }
 
-    public override string ToString() => $"[{EntityType}]{_id}_{SequenceId}";
+    public override string ToString() => $"[{EntityType}]{Id}_{SequenceId}";
 
     void IPostProcessAsset.PostProcess() => Prepare();
 
