@@ -15,6 +15,9 @@ public partial class Game
 
     private readonly Dictionary<int, LargeNumber> _researchFullCostMap = [];
 
+    /// <summary>The show of a new rank goes on, and the field has begun anew behind it.</summary>
+    public bool IsRankUp => _isRankUp;
+
     /// <summary>What it costs to finish each research.</summary>
     public IReadOnlyDictionary<int, LargeNumber> ResearchFullCostMap => _researchFullCostMap;
 
