@@ -10,13 +10,14 @@ public partial class Game
     /// <summary>The mean of the last half minute, or of fewer seconds soon after the start.</summary>
     public LargeNumber Dps { get; private set; }
 
-    protected void ClearDps()
+    public void ClearDps()
     {
         Array.Clear(_dpsValues);
         _dpsInput = 0;
     }
 
-    private void RefreshDps()
+    /// <summary>Once a second.</summary>
+    public void RefreshDps()
     {
         var total = LargeNumber.Zero;
         foreach (var deal in _weaponDealMap.Values) total += deal;

@@ -90,7 +90,7 @@ public partial class Game
     public Color GetDamageColor(LargeNumber dmg) => Color.White;
 
     /// <summary>From 1 up to the number before the highest there is, and again.</summary>
-    internal static int NextSequence(int last) => last >= int.MaxValue - 1 ? 1 : last + 1;
+    private static int NextSequence(int last) => last >= int.MaxValue - 1 ? 1 : last + 1;
 
     private void Forget(GameEntity entity)
     {

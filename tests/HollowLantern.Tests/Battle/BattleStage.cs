@@ -94,6 +94,8 @@ public sealed class TestGame : Game
 
     public override IReadOnlyList<int> GetLineBlocks(int distance) => Lines(distance);
 
+    public void SetBeast(int id) => _masterDivineBeast = M.Data.GetDivineBeast(id);
+
     public void Begin(GameManager manager)
     {
         _gameData = (UserData.GameData)UserData.Data.MainGame;
