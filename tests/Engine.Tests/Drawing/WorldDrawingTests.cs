@@ -40,6 +40,19 @@ public class WorldDrawingTests
     }
 
     [Fact]
+    public void A_sprite_can_fill_its_size_with_tiles()
+    {
+        using var sheet = new Sheet();
+        var square = AddSquare(sheet, Red, size: 8);
+        square.Sprite = TestSprites.Disc(40);
+        Assert.NotEqual(None, sheet.Shoot().At(50, 50));
+        square.Tile = new(4);
+        var picture = sheet.Shoot();
+        Assert.Equal(None, picture.At(50, 50)); // The corners of four discs.
+        Assert.All(new[] { 30, 70 }, x => Assert.NotEqual(None, picture.At(x, 30)));
+    }
+
+    [Fact]
     public void Cameras_see_their_layers_and_follow_their_place()
     {
         using var sheet = new Sheet();

@@ -16,7 +16,7 @@ public class WrittenValueTests : Stage
         [Field] public ToggleValue<int> Mission, Silent;
         [Field] public ToggleValue<FromToCurve> Fade;
         [Field] public GenericValue Value = GenericValue.Empty;
-        [Field] public Easing Shape = new(), Equation = new();
+        [Field] public Easing Shape = new(), Equation = new(), Points = new();
         [Field] public FromToCurve Way = FromToCurve.Default;
     }
 
@@ -39,7 +39,7 @@ public class WrittenValueTests : Stage
             <Object>
               <with>
                 <Shelf dice="6 1" fixed="3" speed="0.5 2" cell="4 -2" margins="1 2 3 4" mission="7" silent="" value="1/2, 3"
-                       shape="overshoot 0.3" equation="easeOutBack" way.duration="0.3">
+                       shape="overshoot 0.3" equation="easeOutBack" points="0 1, 0.5 1, 1 0" way.duration="0.3">
                   <fade to="1" duration="2" easing="linear"/>
                 </Shelf>
               </with>
@@ -53,6 +53,7 @@ public class WrittenValueTests : Stage
         Assert.True(shelf.Mission is { IsEnabled: true, Value: 7 } && !shelf.Silent.IsEnabled);
         Assert.Equal(2, shelf.Value.VectorListValue.Count);
         Assert.Equal((0.3f, EasingFunction.EaseOutBack), (shelf.Shape.Curve.Strength, shelf.Equation.Function));
+        Assert.Equal(0.5f, shelf.Points.Eval(0.75f));
         Assert.Equal((1f, 0.3f), (shelf.Way.To, shelf.Way.Duration));
         Assert.True(shelf.Fade.IsEnabled);
         Assert.Equal(0.5f, shelf.Fade.Value.Evaluate(1f));
