@@ -43,7 +43,7 @@ public class WorldDrawingTests
     public void A_sprite_can_fill_its_size_with_tiles()
     {
         using var sheet = new Sheet();
-        var square = AddSquare(sheet, Red, size: 8);
+        var square = AddSquare(sheet, "#FFFFFF", size: 8);
         square.Sprite = TestSprites.Disc(40);
         Assert.NotEqual(None, sheet.Shoot().At(50, 50));
         square.Tile = new(4);
