@@ -8,6 +8,7 @@ public partial class GameManager
 {
     private LoadingScreen? _screen;
     private Routine? _launch;
+    private SafeCoroutine? _loading;
 
     /// <summary>Tells whoever started it that there will be no game.</summary>
     private Action? _giveUp;
@@ -48,9 +49,9 @@ public partial class GameManager
         _screen = _tester.Exists() || Setting.NoLoadingScreen ? null : CreateLoadingScreen();
         while (IsScreenOtherThan(TweenController.StateType.Shown)) yield return null;
 
-        var loading = new SafeCoroutine(this, Load());
-        yield return loading;
-        if (loading.Fault is not null || Game is not { } game) // It has been logged. Better no game than half of one.
+        _loading = new SafeCoroutine(this, Load());
+        yield return _loading;
+        if (_loading.Fault is not null || Game is not { } game) // It has been logged. Better no game than half of one.
         {
             CloseGame();
             GiveUp();

@@ -37,6 +37,7 @@ public partial class GameManager : Component
         if (IsLaunching)
         {
             _launch?.Stop();
+            _loading?.Stop();
             GiveUp();
         }
         CloseGame();
