@@ -102,8 +102,9 @@ public partial class GameManager
     /// <summary>The settings, if they had to be changed for a test.</summary>
     private UserConfig.Data? FindTester()
     {
-        _tester = Scene.FindAny<GameTester>();
+        _tester = Scene.FindAny<GameTester>(includeInactive: true);
         if (!_tester.Exists()) return null;
+        _tester.Object.SetActive(false);
         Setting = _tester.Setting;
         var config = UserConfig.Load();
         if (config.Language != LanguageType.None) return null;

@@ -29,6 +29,7 @@ public partial class Main
         app.SortingLayers.Set(SortingLayers);
         Surroundings.Use(app);
         DataUtil.Use(app);
+        UserData.Rand = new(app.Random.Range(0, int.MaxValue)); // Equal seeds, equal games.
         M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
     }
 
