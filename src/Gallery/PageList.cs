@@ -12,7 +12,7 @@ public static class PageList
     public static readonly Page[] All =
     [
         new("Style", "brush", StylePage.Build),
-        new("Icons", "star", IconsPage.Build),
+        new("Icons", "diamond_stone", IconsPage.Build),
         new("Battle", "bomb", ParticlePage.Build),
         new("Controls", "cog", ControlsPage.Build),
         new("Gauges", "speedometer", GaugesPage.Build),
@@ -21,11 +21,11 @@ public static class PageList
         new("List", "format_list_bulleted", ListPage.Build),
         new("Pages", "book_open_page_variant", PagesPage.Build),
         new("Sheets", "layers", SheetsPage.Build),
-        new("Light", "flash", LightPage.Build),
+        new("Light", "candelabra_fire", LightPage.Build),
         new("Motion", "fan", MotionPage.Build),
         new("Timeline", "treasure_chest", TimelinePage.Build),
         new("Sound", "music", SoundPage.Build),
-        new("Library", "gift", LibraryPage.Build),
+        new("Library", "bookmark", LibraryPage.Build),
         new("Templates", "puzzle", TemplatePage.Build),
         new("Screens", "cards", ScreensPage.Build),
     ];
