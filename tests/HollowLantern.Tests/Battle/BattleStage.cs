@@ -94,6 +94,15 @@ public sealed class TestGame : Game
 
     public override IReadOnlyList<int> GetLineBlocks(int distance) => Lines(distance);
 
+    /// <summary>Asked of the default weapon: a tap, or a touch that lasts.</summary>
+    public List<string> Shots { get; } = [];
+
+    public override void FireDefaultWeapon(bool isFreeFire, bool isContinuous, System.Numerics.Vector2? targetPosition = null)
+    {
+        Shots.Add(isContinuous ? "hold" : "tap");
+        base.FireDefaultWeapon(isFreeFire, isContinuous, targetPosition);
+    }
+
     public void SetBeast(int id) => _masterDivineBeast = M.Data.GetDivineBeast(id);
 
     public void Begin(GameManager manager)

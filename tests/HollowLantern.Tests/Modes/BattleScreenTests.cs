@@ -9,6 +9,7 @@ public sealed class BattleScreenTests : BattleStage
         <TestScreen with='CanvasGroup' gaugePower='#power' toggleCanRankUp='#can' toggleMaxRank='#max' gaugeBullet='#bullets' textGameSpeed='#speed' rankRoot='#rank' rankFrontRoot='#front'>
           <ImageGauge id='power'/><ImageGauge id='bullets'/><ToggleComponent id='can'/><ToggleComponent id='max'/>
           <Text id='speed' with='LocalizationText'/><Group id='rank' with='Canvas'/><Group id='front' with='Canvas'/>
+          <TouchArea id='field' with='Image' down='OnTouchDownScreen' up='OnTouchUpScreen'/>
         </TestScreen>
         """;
 
@@ -43,6 +44,26 @@ public sealed class BattleScreenTests : BattleStage
         Game.AddPower(power);
         Steps(1);
         Assert.Equal((filled, can, isMax), (Part<Gauge>("power").Value, Part<ToggleComponent>("can").IsOn, Part<ToggleComponent>("max").IsOn));
+    }
+
+    [Fact]
+    public void A_touch_fires_at_once_and_goes_on_for_as_long_as_it_lasts()
+    {
+        App.Input.Add(new(InputKind.PointerDown, App.Screen.Size / 2));
+        Steps(1);
+        _screen.Process();
+        Assert.Empty(Game.Shots); // Who is new is taught first.
+        App.Input.Add(new(InputKind.PointerUp, App.Screen.Size / 2));
+        Steps(1);
+
+        UserData.Data.SetTutorial(new() { Id = 100, Step = -1 });
+        App.Input.Add(new(InputKind.PointerDown, App.Screen.Size / 2));
+        Steps(1);
+        _screen.Process();
+        App.Input.Add(new(InputKind.PointerUp, App.Screen.Size / 2));
+        Steps(1);
+        _screen.Process();
+        Assert.Equal(["tap", "hold"], Game.Shots);
     }
 
     [Fact]
