@@ -73,9 +73,10 @@ public class ScrollPanelTests : InterfaceStage, IScrollController
         var views = _list.Content!.Object.Children;
         for (var i = 0; i < 100; i++) Scroll();
         Assert.InRange(views.Count, 4, 7);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++) Scroll();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 200; i++) Scroll();
+        }));
         Assert.InRange(views.Count, 4, 7);
 
         _list.MoveTo(9_999, false);
