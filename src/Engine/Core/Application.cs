@@ -160,6 +160,7 @@ public sealed class Application : IDisposable
         Lifetime.End();
         foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
         Audio.Dispose();
+        Device.Dispose();
         Window?.Dispose();
         Resources.Dispose();
     }

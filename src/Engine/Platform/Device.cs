@@ -11,11 +11,12 @@ public enum DevicePlatform { None, Android, IOS }
 public enum DeviceStore { None, GooglePlay, AppStore }
 
 /// <summary>The one place that answers what the game asks about the machine, and that opens addresses on it.</summary>
-public sealed class Device
+public sealed class Device : IDisposable
 {
     private readonly Log _log;
     private readonly bool _isShared;
     private readonly string? _content;
+    private volatile bool _hasNetwork, _isNetworkKnown;
 
     internal Device(ApplicationOptions options, Window? window, Log log) =>
         (_log, _isShared, _content, Version, Culture) = (log, window is not null, options.ContentFolder, options.Version, CultureInfo.CurrentUICulture);
@@ -38,8 +39,17 @@ public sealed class Device
     public string OperatingSystem => RuntimeInformation.OSDescription;
     public int MemoryMegabytes => SDL_GetSystemRAM();
 
-    /// <summary>Whether there is any way to the network.</summary>
-    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>Whether there is any way to the network. Looking costs much, so the system tells of changes.</summary>
+    public bool HasNetwork
+    {
+        get
+        {
+            if (_isNetworkKnown) return _hasNetwork;
+            _isNetworkKnown = true;
+            NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+            return _hasNetwork = NetworkInterface.GetIsNetworkAvailable();
+        }
+    }
 
     /// <summary>How full the battery is, 0 to 1; null on a machine that has none or doesn't tell.</summary>
     public unsafe float? Battery
@@ -72,6 +82,12 @@ public sealed class Device
         _log.Warning($"Can't open {page.AbsoluteUri}: {SDL_GetError()}.");
         return false;
     }
+
+    /// <summary>Listens no longer to the system.</summary>
+    public void Dispose() => NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
+
+    /// <summary>Comes on a thread of the system.</summary>
+    private void OnNetworkChanged(object? sender, NetworkAvailabilityEventArgs change) => _hasNetwork = change.IsAvailable;
 
     private bool IsOwnPage(string? address, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Uri? page)
     {

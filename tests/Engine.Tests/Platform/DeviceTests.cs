@@ -34,4 +34,16 @@ public class DeviceTests
         Assert.True(app.Device.OpenedAddress!.IsFile);
         Directory.Delete(content, true);
     }
+
+    [Fact]
+    public void Asking_for_the_network_again_and_again_costs_nothing()
+    {
+        using var app = TestApplication.Create();
+        var isSteady = true;
+        var hasNetwork = app.Device.HasNetwork;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) isSteady &= app.Device.HasNetwork == hasNetwork;
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.True(isSteady);
+    }
 }
