@@ -32,6 +32,28 @@ return args switch
 
 int Refuse()
 {
-    Console.Error.WriteLine($"There is no command \"{string.Join(' ', args)}\". docs/content.md, docs/data.md and docs/saves.md tell them all.");
-    return 1;
+    if (args.Length > 0) Console.Error.WriteLine($"There is no command \"{string.Join(' ', args)}\". These are all:");
+    Console.Error.WriteLine("""
+        make                          builds all content that changed: art, sounds, tables, templates
+        art [sheets FOLDER [ATLAS]]   draws the pictures; sheets show them all at a glance
+        sound [listen FOLDER [WORD]]  makes the sounds; listen writes them as files
+        templates                     checks and packs screens, bullets and effects
+        build [draft]                 checks and packs balance and texts; a draft in spite of faults
+        check [TABLE ...]             names all faults of the balance
+        show TABLE [KEY]              prints a row, or the keys of a table
+        dump TABLE                    prints all rows of a table
+        describe TABLE KEY [LEVEL]    prints what players read about a row, in all languages
+        texts                         lists keys that have no text
+        price [ROW [FROM TO]]         prints what levels cost and give
+        stat SAVE STAT                prints every bonus on a stat
+        save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds
+        name KIND [ID]                names a thing in six languages
+        odds GACHA [MODE]             prints a new player's odds
+        roll NAME=WEIGHT ...          rolls a weighted table a million times
+        events main|weekend|buffs|day shows the calendars of live events
+        record TYPE JSON FILE         writes a record as the game does, and reads it back
+        decode PAYLOAD                prints what a packed text or file holds
+        pack KEY FILE PACKED          packs a file under a key; unpack KEY PACKED FILE
+        """);
+    return args.Length == 0 ? 0 : 1;
 }

@@ -42,7 +42,7 @@ public static class ElementCommand
             return Fail($"{modeName} has no gacha {gacha}, only {string.Join(", ", M.Data.GachaList.Select(row => $"{row.Id} ({row.Mode})"))}.");
         var total = pool.Sum(entry => entry.Weight);
         foreach (var (line, weight) in pool.Select(entry => (entry.Value, entry.Weight)))
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(total > 0 ? weight * 100 / total : 0),9:0.0000} %  {line.TotalCount,6} × {line.GetName() ?? line.ToString()}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(total > 0 ? weight * 100 / total : 0),9:0.0000} %  {line.TotalCount.Display(),6} × {line.GetName() ?? line.ToString()}"));
         return 0;
     }
 

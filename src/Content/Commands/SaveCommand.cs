@@ -24,8 +24,7 @@ public static class SaveCommand
             var time = new SteppedTime(DateTimeOffset.UtcNow, TimeZoneInfo.Local);
             (Surroundings.Time, Surroundings.Random) = (time, new RandomSource(1));
             DataUtil.UseFolder(folder);
-            M.UseSource(() => TableSource.Read(root).Tables.ToBytes());
-            M.Load(force: true);
+            GameContent.Load(root);
             UserData.LoadFromFile();
             // A script before this one may have lived through days.
             time.Advance(Math.Max(UserData.Data.LocalSavedTimestamp.RemainSeconds, 0));

@@ -19,8 +19,7 @@ public static class StatCommand
     {
         try
         {
-            M.UseSource(() => TableSource.Read(root).Tables.ToBytes());
-            M.Load(force: true);
+            GameContent.Load(root);
             Localization.SetLanguage(LanguageType.English);
             Play(save);
         }
