@@ -14,6 +14,7 @@ return args switch
     ["show", var table, var key] => ShowCommand.Show(root, table, key),
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["price", .. var rest] => PriceCommand.Run(root, rest),
+    ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2"),
     ["roll", .. var entries] => RollCommand.Run(entries),
     ["events", .. var rest] => EventsCommand.Run(rest),
     ["pack" or "unpack", ..] => PackCommand.Run(args),
@@ -45,6 +46,7 @@ int Refuse()
         describe TABLE KEY [LEVEL]    prints what players read about a row, in all languages
         texts                         lists keys that have no text
         price [ROW [FROM TO]]         prints what levels cost and give
+        simulate [DAYS]               plays the balance and prints when a player has what
         stat SAVE STAT                prints every bonus on a stat
         save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds
         name KIND [ID]                names a thing in six languages

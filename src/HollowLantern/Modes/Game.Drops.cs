@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace HollowLantern;
 
-// What a broken brick pays.
+// What a brick takes, and what it pays when it breaks.
 public partial class Game
 {
     protected const int GemBlock = 2102, TracePieceBlock = 2103;
@@ -23,6 +23,16 @@ public partial class Game
     public virtual LargeNumber GetBlockGold(MasterBlock master) =>
         C.ParseLargeNumberWithCache(master.Reward) * _upgradeStatus.Get(MasterUpgradeType.Gold) * _upgradeStatus.GetBlockGoldBonus(master.Id);
 
+    /// <summary>What it takes to break one.</summary>
+    public LargeNumber GetBlockHp(MasterBlock master)
+    {
+        var hp = C.ParseLargeNumberWithCache(master.Hp) * _upgradeStatus.Get(MasterUpgradeType.BlockHpDown, LargeNumber.One);
+        if (master.IsSpecial) hp *= BlockCreation.SpecialBlockHpStandard;
+        hp *= _upgradeStatus.GetBlockHpBonus(master.Id);
+        if (GameMode == MasterGameModeType.Challenge_Wall) hp *= _upgradeStatus.Get(MasterUpgradeType.ChallengeWallBlockHpDown, LargeNumber.One);
+        return hp > LargeNumber.One ? hp : LargeNumber.One;
+    }
+
     private void PaySpecial(MasterBlock row, Vector2 position)
     {
         if (row.BoardGold > 0) PayBoardGold(row.BoardGold, position);
@@ -40,16 +50,22 @@ public partial class Game
         }
     }
 
-    /// <summary>Every brick of the board counts, broken or not.</summary>
     private void PayBoardGold(double share, Vector2 position)
     {
-        var gold = LargeNumber.Zero;
-        foreach (var id in Field.ForEachBlockIds())
-            if (M.Data.TryGetBlock(id, out var brick)) gold += GetBlockGold(brick);
-        gold *= share;
+        var gold = GetBoardGold(share, Field.ForEachBlockIds());
         AddGold(gold);
         Effector.PlayGoldMark(position, gold);
         FlyToCounter(new() { GameMode = GameMode, Type = MasterElementType.Gold }, gold, position);
+    }
+
+    /// <summary>A share of what a whole board is worth.</summary>
+    /// <param name="ids">Every brick of the board counts, broken or not.</param>
+    public LargeNumber GetBoardGold(double share, IEnumerable<int> ids)
+    {
+        var gold = LargeNumber.Zero;
+        foreach (var id in ids)
+            if (M.Data.TryGetBlock(id, out var brick)) gold += GetBlockGold(brick);
+        return gold * share;
     }
 
     /// <summary>No more than the beast's next level asks for.</summary>

@@ -7,7 +7,7 @@ namespace HollowLantern;
 /// Which brick goes where on the next board. Special ones take their places first, each by its own chance; what is left
 /// is filled with normal ones. Slots count from the lower left, row by row.
 /// </summary>
-internal sealed class BoardPlan
+public sealed class BoardPlan
 {
     public readonly record struct Brick(Vector2 Position, int Id);
 

@@ -124,14 +124,8 @@ public sealed partial class GameField : GameSystem
     public void OnConfig(GameBlock block, GameEntity.Property property)
     {
         if (!M.Data.TryGetBlock(block.BlockId, out var row)) return;
-        var status = _game.UpgradeStatus;
-        var hp = C.ParseLargeNumberWithCache(row.Hp) * status.Get(MasterUpgradeType.BlockHpDown, LargeNumber.One);
-        if (row.IsSpecial) hp *= _game.BlockCreation.SpecialBlockHpStandard;
-        hp *= status.GetBlockHpBonus(row.Id);
-        if (_game.GameMode == MasterGameModeType.Challenge_Wall) hp *= status.Get(MasterUpgradeType.ChallengeWallBlockHpDown, LargeNumber.One);
-
         property.Team = Game.BlockTeam;
-        property.HpMax = hp > LargeNumber.One ? hp : LargeNumber.One;
+        property.HpMax = _game.GetBlockHp(row);
         property.NoCreationAnim = BlockCreationMode == BlockCreationModeType.Line;
         OnConfigBlock?.Invoke(block, property);
     }

@@ -1,0 +1,28 @@
+using System.Globalization;
+using Content.Simulation;
+using Content.Tables;
+
+namespace Content.Commands;
+
+/// <summary>"simulate [DAYS]": plays the balance as a sensible player would, and prints when he had what for the first time.</summary>
+public static class SimulateCommand
+{
+    public static int Run(string root, string days)
+    {
+        if (!double.TryParse(days, CultureInfo.InvariantCulture, out var count) || count <= 0)
+        {
+            Console.Error.WriteLine($"{days} is no number of days.");
+            return 1;
+        }
+        GameContent.Load(root);
+        var life = new Life(seed: 1);
+        Habits.Live(life, count);
+
+        Console.WriteLine("since the start   played");
+        foreach (var step in life.Steps.Where(step => step.Kind != "study"))
+            Console.WriteLine($"{TimeSpan.FromSeconds(step.Time),15:d' d 'hh\\:mm\\:ss} {step.Played / 3600,6:0.00} h  {step.Kind} {step.Number}");
+        Console.WriteLine();
+        foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
+        return 0;
+    }
+}

@@ -1,0 +1,129 @@
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+using static MasterData.MasterUpgradeType;
+
+namespace Content.Simulation;
+
+/// <summary>Spends gold as a sensible player does: on what gives the most for its price among all that can be paid by now or very soon.</summary>
+internal sealed class Shopper(MainGame game, Battle battle)
+{
+    /// <param name="Gain">How much faster everything goes with it: 0.1 is a tenth.</param>
+    private readonly record struct Offer(LargeNumber Price, double Gain, Func<ResultCode> Buy);
+
+    /// <summary>How long a player saves for the better thing.</summary>
+    private const double Patience = 20;
+
+    private readonly List<Offer> _offers = [];
+
+    private UserData.IReadOnlyGameData Data => game.GameData;
+
+    /// <returns>Something was bought.</returns>
+    /// <param name="income">Gold of a second.</param>
+    public bool Buy(LargeNumber income)
+    {
+        _offers.Clear();
+        OfferWeapons();
+        OfferResearch();
+        OfferField();
+        var reach = Data.Gold + income * Patience;
+        Offer? best = null;
+        foreach (var offer in _offers)
+            if (offer.Price <= reach && offer.Gain > 0 && (best is not { } other || offer.Gain * other.Price > other.Gain * offer.Price)) best = offer;
+        return best is { } choice && choice.Price <= Data.Gold && choice.Buy() == ResultCode.Success;
+    }
+
+    /// <summary>Moves to the field that pays most.</summary>
+    public void ChooseField()
+    {
+        var (best, most) = (Data.Field, PayOf(Data.Field) * 1.1);
+        for (var field = Data.UnlockedField; field >= Math.Max(1, Data.UnlockedField - 12); field--)
+            if (PayOf(field) is var pay && pay > most) (best, most) = (field, pay);
+        if (best != Data.Field && best != Data.SelectedField) game.SelectField(best);
+    }
+
+    private void OfferWeapons()
+    {
+        var status = game.UpgradeStatus;
+        var total = Data.GetAllWeaponPower(status) + 1;
+        foreach (var row in M.Data.WeaponList)
+        {
+            if (row.IsDefault || row.UnlockIndex > Data.UnlockedWeaponIndex + 1) continue;
+            var (id, level) = (row.Id, Data.GetWeaponData(row.Id).Level);
+            Expression.WeaponPower(id, Math.Max(level, 1), status, out var power);
+            if (level < 1)
+            {
+                Expression.WeaponPrice(id, status, out var price);
+                _offers.Add(new(price, (power / total).ToDouble(), () => BuyWeapon(id)));
+                continue;
+            }
+            if (!Data.IsEquippedWeapon(id, out _) || level > status.Get(AllWeaponLevel, 0)) continue;
+            // Many cheap levels at once, as far as the gold reaches.
+            Expression.WeaponEnhanceCost(id, level, status, Data.Gold, 1, out var cost, out var count);
+            if (count < 1) continue;
+            if (cost * 20 < Data.Gold) Expression.WeaponEnhanceCost(id, level, status, Data.Gold * 0.3, 0, out cost, out count);
+            Expression.WeaponPower(id, level + count, status, out var enhanced);
+            var levels = count;
+            _offers.Add(new(cost, ((enhanced - power) / total).ToDouble(), () => game.EnhanceWeapon(id, levels)));
+        }
+    }
+
+    private ResultCode BuyWeapon(int id)
+    {
+        var result = game.BuyWeapon(id);
+        if (result == ResultCode.Success) game.EquipWeaponAssist(out _);
+        return result;
+    }
+
+    private void OfferResearch()
+    {
+        for (var tier = 1; tier <= Data.Tier; tier++)
+        {
+            foreach (var row in M.TierResearches[tier])
+            {
+                var (id, level) = (row.Id, Data.GetResearchData(row.Id).Level);
+                if (level >= row.MaxLevel) continue;
+                Expression.ResearchCost(id, level, game.UpgradeStatus, Data.Gold, 1, out var cost, out _);
+                _offers.Add(new(cost, GainOf(row, level), () => game.Research(id, 1)));
+            }
+        }
+    }
+
+    /// <summary>Each level also brings the next tier nearer.</summary>
+    private static double GainOf(MasterUpgrade row, int level)
+    {
+        var step = row.ValueUpType == MasterUpgradeValueType.None ? 0 : row.SafeGetValueUpList(0);
+        var now = row.SafeGetValueList(0) + step * level;
+        var gain = row.ValueType switch
+        {
+            MasterUpgradeValueType.Percent => step / (100 + now),
+            MasterUpgradeValueType.Divide => step / now,
+            _ => 0.02,
+        };
+        return 0.005 + row.SafeGetTypeList(0) switch
+        {
+            AllWeaponDmg or Gold or AllWeaponSpd or DefaultWeaponDmg => gain,
+            Power or CriDmg or WeaponEnhanceCostDown or WeaponEnhanceBonus => gain * 0.5,
+            CriChance or SuperCriChance or DoubleShotChance or AutoTap or TapBuff => 0.01,
+            _ => 0,
+        };
+    }
+
+    private void OfferField()
+    {
+        var next = Data.UnlockedField + 1;
+        if (!M.Data.TryGetField(next, out var row)) return;
+        var gain = (PayOf(next) / PayOf(Data.UnlockedField)).ToDouble() - 1;
+        _offers.Add(new(C.ParseLargeNumberWithCache(row.Price), gain, () => game.UnlockField(next)));
+    }
+
+    /// <summary>Gold of a second in a field: what a board pays over the time that it takes to arrive and to be broken.</summary>
+    private LargeNumber PayOf(int field)
+    {
+        var row = M.Data.GetField(field);
+        var brick = M.Data.GetBlock(row.Block);
+        var count = row.BoardSize * row.BoardSize / 2;
+        var seconds = Battle.Arrival + Battle.LastBricks + (game.GetBlockHp(brick) * count / (battle.Dps + 0.01)).ToDouble();
+        return game.GetBlockGold(brick) * (count / seconds);
+    }
+}
