@@ -28,6 +28,7 @@ public partial class UIManager
 
     private void Tick()
     {
+        ReleaseUnloaded();
         HandleBackKey();
         OnUpdate.SafeInvoke();
         CountSeconds();

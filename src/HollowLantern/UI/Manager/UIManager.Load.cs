@@ -10,6 +10,7 @@ public partial class UIManager
 
     private readonly Dictionary<string, CachedUI> _resourceCache = [];
     private int _loadCounter;
+    private bool _hasUnloaded;
 
     public bool IsResourceLoading => _loadCounter > 0;
 
@@ -97,7 +98,16 @@ public partial class UIManager
                 Scene.Destroy(ui.Object);
             }
             _resourceCache.Remove(key);
+            _hasUnloaded = true;
         }
+    }
+
+    /// <summary>Gives back what unloaded screens held: once, however many they were.</summary>
+    private void ReleaseUnloaded()
+    {
+        if (!_hasUnloaded) return;
+        _hasUnloaded = false;
+        App.Resources.ReleaseUnused();
     }
 
     /// <summary>In a development build a changed file shows when its screen is next opened.</summary>
