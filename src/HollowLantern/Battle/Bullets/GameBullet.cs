@@ -5,8 +5,6 @@ namespace HollowLantern;
 /// <summary>A shot, a beam or an area that hurts.</summary>
 public partial class GameBullet : GameActor, IFieldElement
 {
-    public partial class Property { }
-
     public bool IsUsing { get; protected set; }
     public bool TapBuff => false;
 
