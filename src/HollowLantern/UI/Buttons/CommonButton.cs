@@ -1,0 +1,87 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>
+/// What a button feels like: it gives way under the pointer, clicks, and knows a long press. It stands beside the engine's
+/// button, reacts only while that one accepts input, and leaves the click's work to it.
+/// </summary>
+public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp, IPointerClick
+{
+    /// <summary>Tweens in place of the usual change of size.</summary>
+    public sealed class TweenSetting
+    {
+        public bool UseTween;
+        public TweenController? TweenDown;
+        public TweenController? TweenClick;
+    }
+
+    [Field] private TweenSetting _tweenSetting = new();
+
+    /// <summary>What changes its size; the button itself, if nothing is named.</summary>
+    [Field] private RectTransform? _pivot;
+
+    /// <summary>The size at rest, if not the one that it wakes with.</summary>
+    [Field] private ToggleValue<Vector3> _defaultScale = new() { Value = Vector3.One };
+
+    /// <summary>On while it is pressed.</summary>
+    [Field] private ToggleComponent? _toggleDown;
+
+    /// <summary>Without a name the sound of all buttons. <c>sfx=""</c> switches it off.</summary>
+    [Field(Names = "sound")] private ToggleValue<string> _sfx = new() { IsEnabled = true, Value = "" };
+
+    [Field] private WiredEvent _onTouchDown;
+    [Field] private WiredEvent _onTouchUp;
+    [Field(Name = "longClick")] private WiredEvent _longClickEvent;
+
+    private Selectable? _selectable;
+    private SafeCoroutine? _longPress;
+
+    public bool IsInteractable => (_selectable ??= Get<Selectable>()) is { AcceptsInput: true };
+
+    /// <summary>Pressed, and not yet let go.</summary>
+    public bool IsDown { get; private set; }
+
+    private static CommonButtonData? Feel => GlobalResource.Instance?.CommonData.ButtonData;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        _longPress?.Stop();
+        if (!IsInteractable) return;
+        IsDown = true;
+        if (_longClickEvent.Count > 0) _longPress = Surroundings.Host.StartSafeCoroutine(WaitForLongPress());
+        if (UsesTweens) MoveDownTween(true);
+        else Scale(Feel?.CurveTouchDown);
+        _onTouchDown.Invoke();
+        E.SetToggle(_toggleDown, true);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        _longPress?.Stop();
+        IsDown = false;
+        if (IsInteractable)
+        {
+            if (UsesTweens) MoveDownTween(false);
+            else Scale(Feel?.CurveTouchUp);
+            _onTouchUp.Invoke();
+        }
+        E.SetToggle(_toggleDown, false);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!IsInteractable) return;
+        if (_sfx.IsEnabled && (string.IsNullOrWhiteSpace(_sfx.Value) ? Feel?.DefaultSfx : _sfx.Value) is { Length: > 0 } sound) Surroundings.PlaySound(sound);
+        if (UsesTweens) PlayClickTween();
+        else Scale(Feel?.CurveClick);
+    }
+
+    private IEnumerator WaitForLongPress()
+    {
+        yield return new WaitForSeconds(Feel?.LongClickDuration ?? 0f, isUnscaled: true);
+        _longClickEvent.Invoke();
+    }
+}
