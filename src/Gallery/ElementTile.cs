@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using HollowLantern;
 
@@ -28,7 +27,5 @@ public sealed class ElementTile : Component
     {
         if (!image.Exists() || element != Element) return;
         (image.Sprite, image.Enabled) = (sprite, sprite is not null);
-        // Bricks are twice as wide as high.
-        if (sprite is not null) image.Rect!.LocalScale = new Vector3(1f, sprite.Size.Y / sprite.Size.X, 1f);
     }
 }

@@ -14,6 +14,7 @@ public static class PageList
         new("Style", "brush", StylePage.Build),
         new("Icons", "diamond_stone", IconsPage.Build),
         new("Battle", "bomb", ParticlePage.Build),
+        new("Elements", "gift", ElementsPage.Build),
         new("Controls", "cog", ControlsPage.Build),
         new("Gauges", "speedometer", GaugesPage.Build),
         new("Text", "translate", TextPage.Build),

@@ -36,7 +36,7 @@ public class FrameTests
         using var view = new PageView("Style", 1600, 900);
         view.Home = view.Frame.Object.Find("Group/Image/tabs/row");
         view.Run(0.1f);
-        view.Drag("Controls", -500, 0);
+        view.Drag("Controls", -570, 0);
         view.Run(1f);
         view.Tap("Motion");
         Assert.Equal("Motion", view.Frame.Page.Name);

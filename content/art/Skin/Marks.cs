@@ -21,6 +21,10 @@ public static class Marks
         yield return new Picture("Skin/star", 36, 36, c => c.Block(Star(18, 19, 17, 9.4f, 5, 5), Gold, 2.5f, 2.5f, .3f));
         yield return new Picture("Skin/star_empty", 36, 36, c => c.Recess(Star(18, 19, 17, 9.4f, 5, 5), WoodRecess));
         yield return new Picture("Skin/plus", 24, 24, c => c.Block(Diamond(12, 12, 12, 4), Gold, 2.5f, 2.2f, .4f));
+        yield return new Picture("Skin/plus_2", 46, 24, c =>
+        {
+            foreach (var x in new[] { 12, 34 }) c.Block(Diamond(x, 12, 12, 4), Gold, 2.5f, 2.2f, .4f);
+        });
         yield return new Picture("Skin/dot", 18, 18, c =>
         {
             c.Shadow(Circle(9, 9, 12), 2, 2, .4f);

@@ -5,16 +5,13 @@ namespace HollowLantern;
 /// <summary>A flying icon of an element.</summary>
 public sealed class UIElementProjectile : UIProjectile
 {
-    [Field] private Image? _icon;
+    [Field] private IconLoader? _icon;
 
     public ElementId ElementId { get; private set; }
 
     public void Set(ElementId elementId)
     {
         ElementId = elementId;
-        ResourceManager.Instance.LoadIcon(elementId, sprite =>
-        {
-            if (_icon.Exists() && ElementId == elementId) _icon.Sprite = sprite;
-        });
+        E.LoadIcon(_icon, elementId);
     }
 }

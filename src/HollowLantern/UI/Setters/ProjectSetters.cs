@@ -74,5 +74,12 @@ public static class ProjectSetters
         }
         public static void LoadIcon(IEnumerable<IconLoader?>? targets, IconSizeType sizeType, ElementId elementId, Action<Sprite?>? onLoad = null) =>
             E.ForEach(targets, (sizeType, elementId, onLoad), static (target, to) => E.LoadIcon(target, to.sizeType, to.elementId, to.onLoad));
+
+        /// <summary>Shows another element.</summary>
+        public static void SetInfo(ElementView? target, ElementInfo info)
+        {
+            if (target.Exists()) target.Info = info;
+        }
+        public static void SetInfo(IEnumerable<ElementView?>? targets, ElementInfo info) => E.ForEach(targets, info, E.SetInfo);
     }
 }

@@ -27,6 +27,6 @@ public interface IScrollMultiItem
     void OnBeforeSetData(int itemCount);
     void OnAfterSetData(int itemCount);
 
-    /// <summary>The row's cells in order. It is asked at every change, so it should keep them.</summary>
+    /// <summary>The row's cells in order; more than asked for are left alone. It is asked at every change, so it should keep them.</summary>
     IReadOnlyList<ScrollComponent?>? GetComponents(int itemCount);
 }

@@ -104,7 +104,7 @@ public sealed partial class ScrollPanel
         }
         row.OnBeforeSetData(itemCount);
         var cells = row.GetComponents(itemCount);
-        for (var i = 0; i < cells?.Count; i++)
+        for (var i = 0; i < cells?.Count && i < itemCount; i++)
             if (cells[i].Exists()) cells[i]!.SetData(controller.GetData(view.Index + i));
         row.OnAfterSetData(itemCount);
     }

@@ -1,0 +1,41 @@
+using System.Collections;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>One icon after the other, the better the slower.</summary>
+public partial class ElementPanel
+{
+    private SafeCoroutine? _animationRoutine;
+    private bool _isSkip;
+
+    public bool IsAnimating => _animationRoutine is not null;
+
+    /// <summary>Shows the rest as soon as the icon is through that appears now.</summary>
+    public void Skip() => _isSkip = true;
+
+    private IEnumerator Reveal()
+    {
+        _views.SetActive(false);
+        _views.Begin();
+        foreach (var _ in _iconInfos) Place(default); // Unseen, they hold the room of all from the start.
+        _views.End();
+        yield return null;
+
+        var delays = GlobalResource.Instance!.CommonData.UIFxData.ElementData;
+        for (var i = 0; i < _iconInfos.Count; i++)
+        {
+            _views.List[i].Info = _iconInfos[i];
+            var delay = delays.GetDelay(_iconInfos[i].Grade.ToStandard());
+            if (!_isSkip && delay > 0f) yield return new WaitForSeconds(delay, isUnscaled: true);
+        }
+        _animationRoutine = null;
+        EndShow();
+    }
+
+    private void StopReveal()
+    {
+        _animationRoutine?.Stop();
+        _animationRoutine = null;
+    }
+}

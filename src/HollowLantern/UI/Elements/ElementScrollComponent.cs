@@ -1,0 +1,40 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>One element in a list; without an element it is not there.</summary>
+public class ElementScrollComponent : ScrollComponent
+{
+    public struct ViewData
+    {
+        public ElementInfo Info;
+    }
+
+    [Field(IsRequired = true)] private ElementView _view = null!;
+
+    public ViewData Data { get; private set; }
+
+    public event Action<ElementScrollComponent>? OnSelect;
+
+    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
+
+    public void Set(ViewData data)
+    {
+        Data = data;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        E.SetInfo(_view, Data.Info);
+        SetActive(Data.Info.IsValid);
+    }
+
+    public override void SetActive(bool isEnabled) => base.SetActive(isEnabled && Data.Info.IsValid);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _view.OnSelect += _ => OnSelect.SafeInvoke(this);
+    }
+}
