@@ -25,6 +25,7 @@ var subjects = new Dictionary<string, Action>
     ["payload"] = PayloadBench.Run,
     ["texts"] = TextBench.Run,
     ["kills"] = KillBench.Run,
+    ["balance"] = BalanceBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

@@ -15,11 +15,11 @@ public static class SimulateCommand
             return 1;
         }
         GameContent.Load(root);
-        var life = new Life(seed: 1);
+        var life = new Life(new ReckonedBattle(seed: 1));
         Habits.Live(life, count);
 
         Console.WriteLine("since the start   played");
-        foreach (var step in life.Steps.Where(step => step.Kind != "study"))
+        foreach (var step in life.Steps.Where(step => step.Kind != "study" || step.Time < 600))
             Console.WriteLine($"{TimeSpan.FromSeconds(step.Time),15:d' d 'hh\\:mm\\:ss} {step.Played / 3600,6:0.00} h  {step.Kind} {step.Number}");
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);

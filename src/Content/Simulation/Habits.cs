@@ -11,17 +11,17 @@ public static class Habits
     public static void Live(Life life, double days)
     {
         var end = days * 24 * Hour;
-        life.Play(Math.Min(end, Hour), isAttentive: true);
+        life.Play(Math.Min(end, Hour));
         while (life.Time < end)
         {
             for (var look = 0; look < 4; look++)
             {
-                life.Play(20 * Minute, isAttentive: false);
-                life.Play(Minute, isAttentive: true);
+                life.Run(20 * Minute);
+                life.Play(Minute);
             }
             var isNight = life.Time % (24 * Hour) > 13 * Hour;
             life.Leave(isNight ? 9 * Hour : 2 * Hour);
-            life.Play(Hour / 2, isAttentive: true);
+            life.Play(Hour / 2);
         }
     }
 }

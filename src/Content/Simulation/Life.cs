@@ -1,4 +1,3 @@
-using Engine;
 using HollowLantern;
 using MasterData;
 using QuenAsset;
@@ -13,81 +12,70 @@ public sealed record Step(string Kind, int Number, double Time, double Played);
 
 /// <summary>
 /// A player's life with the main game, from the first start on: he fires, buys, takes ranks, leaves and comes back. All is
-/// the game's own state and its commands; only the flight of bullets is reckoned.
+/// the game's own state and its commands.
 /// </summary>
-public sealed class Life
+public sealed class Life(IBattle battle)
 {
-    private const float Tick = 0.1f;
-
     /// <summary>So many seconds are too long to wait for the next rank.</summary>
     private const double GivingUp = 1200;
 
-    private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
-    private readonly MainGame _game = new();
-    private readonly Battle _battle;
-    private readonly Shopper _shopper;
+    /// <summary>For so long a new player does nothing but look for what he can buy.</summary>
+    private const double Beginning = 600;
+
+    private const int SettlingIn = 20, Sample = 100;
+
+    private readonly MainGame _game = battle.Game;
+    private readonly Shopper _shopper = new(battle);
+    private readonly Household _household = new(battle.Game);
     private readonly HashSet<(string, int)> _known = [];
     private double _clock, _played;
     private int _prestiges;
     private LargeNumber _income;
 
-    /// <summary>Takes over the process: its clock, its chance and its save.</summary>
-    public Life(int seed)
-    {
-        (Surroundings.Time, Surroundings.Random) = (_time, new RandomSource(seed));
-        UserData.Data = new();
-        UserData.Data.Init();
-        UserData.Data.Ready();
-        UserData.Data.SetGameMode(MasterGameModeType.Main);
-        GameManager.Instance.Game = _game;
-        _game.Init(GameManager.Instance);
-        _game.PreLoad();
-        _game.SetField(1);
-        _battle = new(_game);
-        _battle.Clear();
-        _shopper = new(_game, _battle);
-    }
-
     public List<Step> Steps { get; } = [];
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
-    /// <summary>Plays on with the game open.</summary>
-    /// <param name="isAttentive">The player fires and buys; otherwise the game runs alone.</param>
-    public void Play(double seconds, bool isAttentive)
+    /// <summary>The player fires and buys.</summary>
+    public void Play(double seconds)
     {
-        for (var end = _clock + seconds; _clock < end;)
+        _household.Visit();
+        for (; seconds > 0; seconds--)
         {
             var gold = Data.Gold;
-            for (var i = 0; i < 10; i++) _battle.Step(Tick, isAttentive);
+            battle.PlaySecond(isTouching: true);
             _income += (Data.Gold - gold - _income) * 0.1;
-            _time.Advance(1);
-            _clock++;
-            _played++;
-            if (isAttentive) Decide();
+            (_clock, _played) = (_clock + 1, _played + 1);
+            Decide();
         }
     }
 
-    /// <summary>The game is closed for a while. Only the mine works on.</summary>
-    public void Leave(double seconds)
+    /// <summary>The game runs alone. It does the same again and again, so that a few minutes tell of all.</summary>
+    public void Run(double seconds)
     {
-        Mine();
-        _time.Advance(seconds);
-        _clock += seconds;
-        Mine();
-        _game.GetMiningReward(out _);
+        for (var i = 0; i < SettlingIn; i++) battle.PlaySecond(isTouching: false);
+        var (gold, power) = (Data.Gold, Data.Power);
+        for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
+        var rest = seconds - SettlingIn - Sample;
+        _game.AddGold((Data.Gold - gold) * (rest / Sample));
+        _game.AddPower((Data.Power - power) * (rest / Sample));
+        battle.Pass(rest);
+        UserData.Data.RefreshBoosters((int)rest);
+        (_clock, _played) = (_clock + seconds, _played + seconds);
     }
 
-    private void Mine()
+    /// <summary>The game is closed for a while.</summary>
+    public void Leave(double seconds)
     {
-        if (UserData.Data.IsUnlockedContents(ContentsType.Mine)) ((UserData.GameData)Data).Mining(_game.UpgradeStatusWithoutTemporaryTypes);
+        battle.Pass(seconds);
+        _clock += seconds;
     }
 
     private void Decide()
     {
         if (TakeRank() || TakeSoul()) return;
-        for (var i = 0; i < 3 && _shopper.Buy(_income); i++) Note("purchase", 1);
-        _shopper.ChooseField();
+        if (_clock % (_clock < Beginning ? 1 : 3) == 0 && _shopper.Buy(_income)) Note("purchase", 1);
+        if (_clock % 5 == 0) _shopper.ChooseField();
         Note("field", Data.UnlockedField);
         Note("weapon", Data.UnlockedWeaponIndex + 1);
         foreach (var id in Data.Researches.Keys) Note("study", id);
@@ -110,7 +98,7 @@ public sealed class Life
         if (Data.IsPrestigeAvailable(out var soul, out _, status) != ResultCode.Success || soul < Data.SoulTotalAllTime * 0.5) return false;
         if (M.Data.TryGetSoulAltar(Data.SoulAltarLevel + 1, out var altar) && Data.Soul + soul < C.ParseLargeNumberWithCache(altar.Cost)) return false;
         Expression.RankUpPower(Data.Rank + 1, status, out var next);
-        if (next > Data.Power && next - Data.Power < _battle.Dps * status.Get(MasterUpgradeType.Power) * GivingUp) return false;
+        if (next > Data.Power && next - Data.Power < battle.Dps * status.Get(MasterUpgradeType.Power) * GivingUp) return false;
         if (_game.Prestige(ref soul) != ResultCode.Success) return false;
         Begin();
         _prestiges++;
@@ -125,7 +113,8 @@ public sealed class Life
     private void Begin()
     {
         _game.OnRankUpFinished(true);
-        _battle.Clear();
+        battle.Begin();
+        _shopper.Begin();
         _income = LargeNumber.Zero;
     }
 

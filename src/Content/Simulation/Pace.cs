@@ -13,6 +13,8 @@ public sealed class Pace(IReadOnlyList<Step> steps)
 
     public double TimeOf(string kind, int number) => steps.FirstOrDefault(step => step.Kind == kind && step.Number == number)?.Time ?? double.PositiveInfinity;
 
+    public int Highest(string kind) => steps.Where(step => step.Kind == kind).Select(step => step.Number).DefaultIfEmpty().Max();
+
     /// <summary>The longest time with the game open in which nothing new was reached, up to a rank.</summary>
     public double LongestStandstill(int rank)
     {

@@ -6,7 +6,7 @@ using static MasterData.MasterUpgradeType;
 namespace Content.Simulation;
 
 /// <summary>Spends gold as a sensible player does: on what gives the most for its price among all that can be paid by now or very soon.</summary>
-internal sealed class Shopper(MainGame game, Battle battle)
+internal sealed class Shopper(IBattle battle)
 {
     /// <param name="Gain">How much faster everything goes with it: 0.1 is a tenth.</param>
     private readonly record struct Offer(LargeNumber Price, double Gain, Func<ResultCode> Buy);
@@ -14,14 +14,27 @@ internal sealed class Shopper(MainGame game, Battle battle)
     /// <summary>How long a player saves for the better thing.</summary>
     private const double Patience = 20;
 
+    /// <summary>What costs such a part of the gold is bought without thinking, as much of it as there is.</summary>
+    private const double Trifle = 10;
+
     private readonly List<Offer> _offers = [];
 
-    private UserData.IReadOnlyGameData Data => game.GameData;
+    private readonly MainGame _game = battle.Game;
+
+    private UserData.IReadOnlyGameData Data => _game.GameData;
+
+    /// <summary>The cheapest thing of the last look: there is no need to look again before there is gold for it.</summary>
+    private LargeNumber _least;
+
+    /// <summary>A new run, with other prices.</summary>
+    public void Begin() => _least = LargeNumber.Zero;
 
     /// <returns>Something was bought.</returns>
     /// <param name="income">Gold of a second.</param>
     public bool Buy(LargeNumber income)
     {
+        if (Data.Gold < _least) return false;
+        _least = LargeNumber.MaxValue;
         _offers.Clear();
         OfferWeapons();
         OfferResearch();
@@ -29,8 +42,14 @@ internal sealed class Shopper(MainGame game, Battle battle)
         var reach = Data.Gold + income * Patience;
         Offer? best = null;
         foreach (var offer in _offers)
-            if (offer.Price <= reach && offer.Gain > 0 && (best is not { } other || offer.Gain * other.Price > other.Gain * offer.Price)) best = offer;
-        return best is { } choice && choice.Price <= Data.Gold && choice.Buy() == ResultCode.Success;
+        {
+            if (offer.Gain <= 0) continue;
+            _least = MathUtil.Min(_least, offer.Price);
+            if (offer.Price <= reach && (best is not { } other || offer.Gain * other.Price > other.Gain * offer.Price)) best = offer;
+        }
+        if (best is not { } choice || choice.Price > Data.Gold || choice.Buy() != ResultCode.Success) return false;
+        Begin();
+        return true;
     }
 
     /// <summary>Moves to the field that pays most.</summary>
@@ -39,12 +58,12 @@ internal sealed class Shopper(MainGame game, Battle battle)
         var (best, most) = (Data.Field, PayOf(Data.Field) * 1.1);
         for (var field = Data.UnlockedField; field >= Math.Max(1, Data.UnlockedField - 12); field--)
             if (PayOf(field) is var pay && pay > most) (best, most) = (field, pay);
-        if (best != Data.Field && best != Data.SelectedField) game.SelectField(best);
+        if (best != Data.Field && best != Data.SelectedField) _game.SelectField(best);
     }
 
     private void OfferWeapons()
     {
-        var status = game.UpgradeStatus;
+        var status = _game.UpgradeStatus;
         var total = Data.GetAllWeaponPower(status) + 1;
         foreach (var row in M.Data.WeaponList)
         {
@@ -58,20 +77,20 @@ internal sealed class Shopper(MainGame game, Battle battle)
                 continue;
             }
             if (!Data.IsEquippedWeapon(id, out _) || level > status.Get(AllWeaponLevel, 0)) continue;
-            // Many cheap levels at once, as far as the gold reaches.
-            Expression.WeaponEnhanceCost(id, level, status, Data.Gold, 1, out var cost, out var count);
+            // Many cheap levels at once.
+            Expression.WeaponEnhanceCost(id, level, status, Data.Gold * 0.3, 0, out var cost, out var count);
+            if (count < 1) Expression.WeaponEnhanceCost(id, level, status, Data.Gold, 1, out cost, out count);
             if (count < 1) continue;
-            if (cost * 20 < Data.Gold) Expression.WeaponEnhanceCost(id, level, status, Data.Gold * 0.3, 0, out cost, out count);
             Expression.WeaponPower(id, level + count, status, out var enhanced);
             var levels = count;
-            _offers.Add(new(cost, ((enhanced - power) / total).ToDouble(), () => game.EnhanceWeapon(id, levels)));
+            _offers.Add(new(cost, ((enhanced - power) / total).ToDouble(), () => _game.EnhanceWeapon(id, levels)));
         }
     }
 
     private ResultCode BuyWeapon(int id)
     {
-        var result = game.BuyWeapon(id);
-        if (result == ResultCode.Success) game.EquipWeaponAssist(out _);
+        var result = _game.BuyWeapon(id);
+        if (result == ResultCode.Success) _game.EquipWeaponAssist(out _);
         return result;
     }
 
@@ -79,12 +98,19 @@ internal sealed class Shopper(MainGame game, Battle battle)
     {
         for (var tier = 1; tier <= Data.Tier; tier++)
         {
+            if (C.IsTierResearchMax(Data, tier)) continue;
+            if (_game.GetResearchAssistCost(tier) is var all && all * Trifle < Data.Gold)
+            {
+                var whole = tier;
+                _offers.Add(new(all, 1, () => _game.ResearchAssist(whole, out _)));
+                continue;
+            }
             foreach (var row in M.TierResearches[tier])
             {
                 var (id, level) = (row.Id, Data.GetResearchData(row.Id).Level);
                 if (level >= row.MaxLevel) continue;
-                Expression.ResearchCost(id, level, game.UpgradeStatus, Data.Gold, 1, out var cost, out _);
-                _offers.Add(new(cost, GainOf(row, level), () => game.Research(id, 1)));
+                Expression.ResearchCost(id, level, _game.UpgradeStatus, Data.Gold, 1, out var cost, out _);
+                _offers.Add(new(cost, GainOf(row, level), () => _game.Research(id, 1)));
             }
         }
     }
@@ -114,7 +140,7 @@ internal sealed class Shopper(MainGame game, Battle battle)
         var next = Data.UnlockedField + 1;
         if (!M.Data.TryGetField(next, out var row)) return;
         var gain = (PayOf(next) / PayOf(Data.UnlockedField)).ToDouble() - 1;
-        _offers.Add(new(C.ParseLargeNumberWithCache(row.Price), gain, () => game.UnlockField(next)));
+        _offers.Add(new(C.ParseLargeNumberWithCache(row.Price), gain, () => _game.UnlockField(next)));
     }
 
     /// <summary>Gold of a second in a field: what a board pays over the time that it takes to arrive and to be broken.</summary>
@@ -123,7 +149,7 @@ internal sealed class Shopper(MainGame game, Battle battle)
         var row = M.Data.GetField(field);
         var brick = M.Data.GetBlock(row.Block);
         var count = row.BoardSize * row.BoardSize / 2;
-        var seconds = Battle.Arrival + Battle.LastBricks + (game.GetBlockHp(brick) * count / (battle.Dps + 0.01)).ToDouble();
-        return game.GetBlockGold(brick) * (count / seconds);
+        var seconds = ReckonedBattle.Arrival + ReckonedBattle.LastBricks + (_game.GetBlockHp(brick) * count / (battle.Dps + 0.01)).ToDouble();
+        return _game.GetBlockGold(brick) * (count / seconds);
     }
 }

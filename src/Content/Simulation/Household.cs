@@ -1,0 +1,81 @@
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+
+namespace Content.Simulation;
+
+/// <summary>What a player does besides fighting, whenever he comes by: takes rewards, draws cards, and buys what lasts.</summary>
+internal sealed class Household(MainGame game)
+{
+    private static readonly string[] _missions = ["daily", "daily_epic", "ach"];
+
+    /// <summary>In gems. Cards and upgrades get equal parts.</summary>
+    private long _spentOnCards, _spentOnUpgrades;
+
+    private static UserData Account => UserData.Data;
+    private UserData.GameData Data => (UserData.GameData)game.GameData;
+
+    public void Visit()
+    {
+        game.GetMiningReward(out _);
+        Account.Mission.Refresh();
+        if (Account.IsUnlockedContents(ContentsType.Attendance)) Account.Attendance(out _);
+        // The points of some missions complete others.
+        for (var round = 0; round < 2; round++)
+            foreach (var group in _missions) Account.Mission.GetAllRewards(group, out _);
+        if (Account.IsUnlockedContents(ContentsType.Card)) TakeCards();
+        SpendGems();
+        foreach (var row in M.Data.UpgradeList)
+            while (IsOpen(row, DataIdType.CommonUpgrade) && Account.CommonUpgrade(game.GameMode, row.Id) == ResultCode.Success) { }
+        if (Account.IsUnlockedContents(ContentsType.Booster))
+            foreach (var type in Enum.GetValues<MasterBoosterType>())
+                if (Account.GetBoosterData(type).RemainTimeSeconds <= 0) Account.BuyBooster(type);
+        game.RefreshUpgradeStatus();
+    }
+
+    private void TakeCards()
+    {
+        while (Buy("pr_ticket_card", Pay) || Buy("pr_ticket_epic", Pay) || Buy("pr_ticket_legend", Pay)) { }
+        foreach (var row in M.Data.CardList)
+            while (game.GameData.GetCardData(row.Id).Count > 0 && Data.LevelUpCard(row.Id) == ResultCode.Success) { }
+
+        ResultCode Pay(ProductData ticket) => Data.ModifyCardTicket((MasterGachaTicketType)ticket.CostElementId.Id, -ticket.Price);
+    }
+
+    private void SpendGems()
+    {
+        while (true)
+        {
+            var before = Account.Gem.TotalCount;
+            if (_spentOnCards <= _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
+            {
+                if (!Buy("pr_draw_10", draw => Account.SpendGem(draw.Price))) return;
+                _spentOnCards += before - Account.Gem.TotalCount;
+            }
+            else
+            {
+                if (!BuyUpgrade()) return;
+                _spentOnUpgrades += before - Account.Gem.TotalCount;
+            }
+        }
+    }
+
+    /// <summary>The cheapest.</summary>
+    private static bool BuyUpgrade()
+    {
+        var (best, least) = (0, int.MaxValue);
+        foreach (var row in M.Data.UpgradeList)
+        {
+            if (!IsOpen(row, DataIdType.EpicUpgrade)) continue;
+            var level = Account.EpicUpgrades.GetValueOrDefault(row.Id).Level;
+            if (level < row.MaxLevel && row.GetCostInt(level) is var cost && cost < least) (best, least) = (row.Id, cost);
+        }
+        return best != 0 && Account.EpicUpgrade(best) == ResultCode.Success;
+    }
+
+    private static bool IsOpen(MasterUpgrade row, DataIdType kind) => C.GetDataIdType(row.Id) == kind && row.UnlockRank <= Account.MainGame.AchievedRank;
+
+    private static bool Buy(string id, Func<ProductData, ResultCode> pay) =>
+        MonetizationManager.TryGetProduct(id, out var product) && pay(product) == ResultCode.Success
+        && Account.AddRewards(product.RewardData.Elements, out _) == ResultCode.Success;
+}

@@ -1,0 +1,46 @@
+using Engine;
+using HollowLantern;
+using QuenAsset;
+
+namespace Content.Simulation;
+
+/// <summary>The whole game as players have it, run as fast as the machine goes.</summary>
+public sealed class RealBattle : IBattle, IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+    private readonly Driver _run;
+
+    /// <param name="content">The folder of the built content.</param>
+    public RealBattle(string content, int seed)
+    {
+        _run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
+        _run.App.Log.ConsoleLevel = LogLevel.Error;
+        Main.Open(_run.App);
+        _run.Run(0.5);
+        _run.Tap("UIManager/root/UITitle/Image");
+        _run.RunUntil(() => GameManager.Instance.Game is { IsActive: true }, limit: 10);
+    }
+
+    public MainGame Game => (MainGame)GameManager.Instance.Game!;
+    public LargeNumber Dps => Game.Dps;
+
+    public void PlaySecond(bool isTouching)
+    {
+        for (var frame = 0; frame < 60; frame++)
+        {
+            // The same as a finger on the fire button.
+            if (isTouching) Game.FireDefaultWeapon(isFreeFire: false, isContinuous: true);
+            _run.Step();
+        }
+    }
+
+    public void Pass(double seconds) => throw new NotSupportedException("A real battle leaves nothing out.");
+
+    public void Begin() { }
+
+    public void Dispose()
+    {
+        _run.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+}

@@ -1,0 +1,176 @@
+using System.Numerics;
+using Engine;
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+using static MasterData.MasterUpgradeType;
+
+namespace Content.Simulation;
+
+/// <summary>
+/// Fights for a game that has no scene: boards, shots and pay are the game's own, only the flight of the bullets is left
+/// out. A shot strikes at once all that lies on its way.
+/// </summary>
+public sealed class ReckonedBattle : IBattle
+{
+    /// <summary>Until half of a new board has arrived.</summary>
+    public const float Arrival = 0.6f;
+
+    /// <summary>What is lost while shots miss the few bricks that are left.</summary>
+    public const float LastBricks = 2;
+
+    private const int PlayersWeapon = 5001, GemBlock = 2102, StepsOfASecond = 10;
+    private const float Step = 1f / StepsOfASecond;
+
+    private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
+    private readonly MainGame _game = new();
+    private readonly Board _board = new();
+    private readonly List<int> _broken = [];
+    private readonly Dictionary<int, float> _cooldowns = [];
+    private readonly Dictionary<int, Shot> _shots = [];
+    private float _arrival, _tapDelay, _regeneration;
+    private int _boardNumber;
+    private LargeNumber _dealt;
+
+    /// <summary>Takes over the process: its clock, its chance and its save.</summary>
+    public ReckonedBattle(int seed)
+    {
+        (Surroundings.Time, Surroundings.Random) = (_time, new RandomSource(seed));
+        UserData.Data = new();
+        UserData.Data.Init();
+        UserData.Data.Ready();
+        UserData.Data.SetGameMode(MasterGameModeType.Main);
+        GameManager.Instance.Game = _game;
+        _game.Init(GameManager.Instance);
+        _game.PreLoad();
+        _game.SetField(1);
+        _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
+        StartBoard();
+    }
+
+    public MainGame Game => _game;
+
+    private UserData.GameData Data => (UserData.GameData)_game.GameData;
+
+    public LargeNumber Dps { get; private set; }
+
+    public void Begin()
+    {
+        _cooldowns.Clear();
+        StartBoard();
+    }
+
+    public void PlaySecond(bool isTouching)
+    {
+        _dealt = LargeNumber.Zero;
+        for (var i = 0; i < StepsOfASecond; i++)
+        {
+            ChangeField();
+            _arrival -= Step;
+            if (isTouching) Touch();
+            foreach (var slot in Data.WeaponSlots)
+                if (slot.Id > 0) FireByItself(slot.Id);
+            PayBroken();
+        }
+        _game.AddPower(_dealt * _game.UpgradeStatus.Get(Power));
+        Dps += (_dealt - Dps) * 0.1;
+        _time.Advance(1);
+        if (UserData.Data.IsAnyBoosterActivated()) UserData.Data.RefreshBoosters(1);
+        Mine();
+    }
+
+    public void Pass(double seconds)
+    {
+        Mine();
+        _time.Advance(seconds);
+        Mine();
+    }
+
+    private void Mine()
+    {
+        if (UserData.Data.IsUnlockedContents(ContentsType.Mine)) Data.Mining(_game.UpgradeStatusWithoutTemporaryTypes);
+    }
+
+    private void ChangeField()
+    {
+        var (selected, field) = (Data.SelectedField, Data.Field);
+        if (_board.IsEmpty && _arrival <= 0)
+        {
+            if (selected != 0 && selected != field) _game.SetField(selected);
+            else Data.SetMaxClearedField(field);
+            StartBoard();
+        }
+        else if (selected != 0 && selected != field)
+        {
+            Data.SetFieldChangeTimer(Data.FieldChangeTimer - Step);
+            if (Data.FieldChangeTimer > 0) return;
+            _game.SetField(selected);
+            StartBoard();
+        }
+    }
+
+    private void StartBoard()
+    {
+        _board.Fill(_game, ++_boardNumber);
+        _arrival = Arrival;
+    }
+
+    /// <summary>The finger stays on the field: it fires as fast as the weapon can, as long as there are bullets.</summary>
+    private void Touch()
+    {
+        _tapDelay -= Step;
+        if (_tapDelay > 0) return;
+        if (Data.Bullet < 1)
+        {
+            _regeneration += Step * _game.UpgradeStatus.Get(DefaultBulletRegen, 1f);
+            if (_regeneration < 1) return;
+            Data.ModifyBullet((int)_regeneration);
+            _regeneration %= 1;
+        }
+        Data.ModifyBullet(-1);
+        _tapDelay += 1 / _game.UpgradeStatus.Get(DefaultWeaponSpd, 1f);
+        Fire(PlayersWeapon);
+    }
+
+    private void FireByItself(int id)
+    {
+        var cooldown = M.Data.GetWeapon(id).Cooldown;
+        var rest = _cooldowns.GetValueOrDefault(id, cooldown) - Step * _game.UpgradeStatus.Get(AllWeaponSpd, 1f);
+        for (; rest <= 0; rest += cooldown) Fire(id);
+        _cooldowns[id] = rest;
+    }
+
+    private void Fire(int id)
+    {
+        if (_arrival > 0) return;
+        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, M.Data.GetWeapon(id));
+        var half = _board.Size * 0.5f;
+        var from = new Vector2(0, -half - _board.Size * 0.2f);
+        var aim = new Vector2(At(half - 0.5f), At(half - 0.5f)) - from;
+        var hits = 0;
+        for (var i = 0; i < shot.Count; i++)
+        {
+            var turn = ((1 - shot.Count) * 0.5f + i) * shot.Angle * MathF.PI / 180;
+            var direction = Vector2.Normalize(Vector2.Transform(aim, Matrix3x2.CreateRotation(turn)));
+            hits += _board.Strike(from, direction, Shot.Radius, shot.Damage, _broken);
+        }
+        _dealt += shot.Damage * hits;
+    }
+
+    private float At(float reach) => (float)(_game.Rand.NextDouble() * 2 - 1) * reach;
+
+    private void PayBroken()
+    {
+        if (_broken.Count == 0) return;
+        foreach (var id in _broken)
+        {
+            var row = M.Data.GetBlock(id);
+            if (!row.IsSpecial) _game.AddGold(_game.GetBlockGold(row));
+            else if (row.BoardGold > 0) _game.AddGold(_game.GetBoardGold(row.BoardGold, _board.Ids));
+            else if (id == GemBlock && int.TryParse(row.Reward, out var gems)) UserData.Data.AddGem(0, gems);
+            if (_game.RuneDropChance > _game.Rand.NextDouble()) _game.AddRune(_game.UpgradeStatus.Get(Rune, 0) + 1);
+        }
+        UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, _broken.Count);
+        _broken.Clear();
+    }
+}
