@@ -7,7 +7,7 @@ public sealed class LineRenderer : WorldDrawable
 {
     private Vector2[] _points = [];
     private int _count;
-    private float _startWidth = 1f, _endWidth = 1f, _pixel = 1f;
+    private float _startWidth = 1f, _endWidth = 1f, _widthMultiplier = 1f, _pixel = 1f;
     private Color _endColor = Color.White;
     private Sprite? _sprite;
 
@@ -23,6 +23,9 @@ public sealed class LineRenderer : WorldDrawable
         get => _startWidth;
         set => (StartWidth, EndWidth) = (value, value);
     }
+
+    /// <summary>Makes the whole line thinner or wider.</summary>
+    public float WidthMultiplier { get => _widthMultiplier; set => Set(ref _widthMultiplier, value); }
 
     /// <summary>What the line's own colour turns into towards the last point.</summary>
     public Color EndColor { get => _endColor; set => Set(ref _endColor, value); }
@@ -66,7 +69,7 @@ public sealed class LineRenderer : WorldDrawable
     internal override void Fit(float pixelsPerUnit, float canvasPixelsPerUnit) => LinePixel.Fit(this, ref _pixel, pixelsPerUnit);
 
     protected override void Build(MeshBuilder mesh) =>
-        LineShape.Add(mesh, Points, new(_startWidth, _endWidth, Color, Color * _endColor, _sprite), _pixel);
+        LineShape.Add(mesh, Points, new(_startWidth * _widthMultiplier, _endWidth * _widthMultiplier, Color, Color * _endColor, _sprite), _pixel);
 }
 
 /// <summary>The size of a screen pixel, which plain lines soften their sides by.</summary>

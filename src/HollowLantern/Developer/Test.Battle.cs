@@ -30,6 +30,16 @@ public static partial class Test
     [Command("lets monsters do no harm, or lets them again")]
     public static bool InvinciblePlayer() => GameManager.Debug_InvinciblePlayer = !GameManager.Debug_InvinciblePlayer;
 
+    [Command("fires bullets at places on the field, all at once")]
+    public static object FireBullet(string id, int count) => Running(game =>
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var attack = new GameAttackInfo(Game.PlayerTeam, new(GameTeamMask.GetAllOpposite(Game.PlayerTeam)), game.Field.GetFirePosition(0.5f), i) { Atk = 1 };
+            game.CreateBullet(id, attack, game.Field.GetRandomTargetPosition(0.5f), 0f, null);
+        }
+    });
+
     private static void StepRank(Game game, int step)
     {
         var rank = game.GameData.Rank + step;

@@ -47,6 +47,7 @@ public partial class Game
     /// <summary>Loads systems and screen beside each other.</summary>
     public virtual IEnumerator Load()
     {
+        LoadBullet(1, "bt_test");
         if (UIGame.Exists()) UIGame.Init(this);
         return All(_load, UIGame.OrNull()?.Load());
     }

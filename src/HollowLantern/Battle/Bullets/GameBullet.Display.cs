@@ -1,0 +1,151 @@
+using System.Numerics;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+// How it stands, how large it is, and its effects.
+public partial class GameBullet
+{
+    [Field] private bool _fixedRotation;
+
+    /// <summary>Degrees; drawn anew in each step.</summary>
+    [Field] private ToggleValue<MinMaxFloat> _randomRotation;
+
+    /// <summary>Mirrored when it flies to the left.</summary>
+    [Field] private bool _useFlip;
+
+    /// <summary>Lies on one side or the other, whatever its way.</summary>
+    [Field] private bool _useOrthogonalAngle;
+
+    private Vector3 _scale;
+    private bool _isScaleUpFinished, _isScaleDownFinished;
+
+    // Most bullets fly on as they did.
+    private Vector2 _lookDirection = new(float.NaN), _heading;
+    private Quaternion _lookRotation, _headingRotation;
+
+    /// <summary>Its turn when it moves that way.</summary>
+    private Quaternion LookAlong(Vector2 direction)
+    {
+        if (direction != _lookDirection || _randomRotation.IsEnabled)
+            (_lookDirection, _lookRotation) = (direction, AdjustAngle(default, AngleOf(direction)));
+        return _lookRotation;
+    }
+
+    private Quaternion AdjustAngle(Quaternion rotation)
+    {
+        var euler = Angles.FromRotation(rotation);
+        return AdjustAngle(euler, euler.Z);
+    }
+
+    private Quaternion AdjustAngle(Vector3 euler, float angle)
+    {
+        if (_fixedRotation) return Quaternion.Identity;
+        if (_randomRotation.IsEnabled) angle = _randomRotation.Value.Rand(_game.Rand);
+        angle = _useOrthogonalAngle ? (angle is >= 0f and <= 180f ? 90f : 270f) : Angles.Wrap(angle);
+        return Angles.ToRotation(_useFlip && angle is > 0f and < 180f ? new(euler.X, euler.Y - 180f, -angle) : new(euler.X, euler.Y, angle));
+    }
+
+    /// <summary>Degrees from straight up, counter-clockwise.</summary>
+    private static float AngleOf(Vector2 direction) => Angles.Wrap(MathF.Atan2(-direction.X, direction.Y) * (180f / MathF.PI));
+
+    private static Vector2 UpTurnedBy(float degrees) => MathUtil.RotationAngle(Vector2.UnitY, degrees);
+
+    private void SetTransform(Vector2 position, Quaternion rotation, float zOffset)
+    {
+        SetTransform(new(position, _attackInfo.Z + zOffset), rotation);
+        if (rotation != _headingRotation) (_headingRotation, _heading) = (rotation, UpTurnedBy(Angles.FromRotation(rotation).Z));
+        (_attackInfo.Position, _attackInfo.Direction) = (position, _heading);
+        if (_fxData.FxAim is { Object.IsActiveSelf: true }) PlaceFxAim();
+        if (_fxData.FxFire is { Object.IsActiveSelf: true }) PlaceFxFire();
+    }
+
+    private void SetScale(Vector2 range)
+    {
+        var x = _rangeStandard.X <= 0f ? 1f : range.X / _rangeStandard.X;
+        var y = range.Y <= 0f ? x : _rangeStandard.Y <= 0f ? 1f : range.Y / _rangeStandard.Y;
+        _scale = new(x, y, x);
+        if (_isDisplayRootExist) _displayRoot!.LocalScale = _scale;
+    }
+
+    private void BeginScale()
+    {
+        _isScaleUpFinished = !_fxData.ScaleUp.IsEnabled || _fxData.ScaleUp.Value.Duration <= 0f;
+        _isScaleDownFinished = !_fxData.ScaleDown.IsEnabled || _fxData.ScaleDown.Value.Duration <= 0f;
+        ScaleRatio = _isScaleUpFinished ? 1f : 0f;
+        if (!_isScaleUpFinished && _isDisplayRootExist) _displayRoot!.LocalScale = Vector3.Zero;
+        if (IsLaser) SetLineWidth(ScaleRatio);
+    }
+
+    /// <summary>Grows at the beginning of its flight and shrinks at its end.</summary>
+    private void RefreshScale()
+    {
+        if (!_isScaleUpFinished)
+        {
+            var duration = _fxData.ScaleUp.Value.Duration;
+            _isScaleUpFinished = LiveTime >= duration;
+            SetScaleRatio(_isScaleUpFinished ? 1f : LiveTime / duration, _fxData.ScaleUp.Value);
+        }
+        if (!_isScaleDownFinished && LifeTime - _fxData.ScaleDown.Value.Duration is var begin && LiveTime >= begin)
+        {
+            _isScaleDownFinished = LiveTime >= LifeTime;
+            SetScaleRatio(_isScaleDownFinished ? 0f : 1f - (LiveTime - begin) / _fxData.ScaleDown.Value.Duration, _fxData.ScaleDown.Value);
+        }
+    }
+
+    private void SetScaleRatio(float ratio, FxData.ScaleSetting setting)
+    {
+        ScaleRatio = ratio;
+        if (_isDisplayRootExist) _displayRoot!.LocalScale = Vector3.Lerp(setting.From(_scale), _scale, ratio);
+        if (IsLaser) SetLineWidth(ratio);
+    }
+
+    private static void PlayFx(ParticleSystem fx)
+    {
+        fx.Object.SetActive(true);
+        fx.Play();
+    }
+
+    private static void PlaySfx(string sfx)
+    {
+        if (sfx.Length > 0) SoundManager.Instance.Play(sfx, false);
+    }
+
+    private void HideFx()
+    {
+        _fxData.FxAim.OrNull()?.Object.SetActive(false);
+        _fxData.FxFire.OrNull()?.Object.SetActive(false);
+        _fxData.FxDestroy.OrNull()?.Object.SetActive(false);
+    }
+
+    private void ShowHit(Vector2 position)
+    {
+        if (_isFxHitExist && _game.Effector.Play(_fxData.FxHit, position, out var fx))
+        {
+            SetFx(fx.Transform, Position, _fxData.FxHitFixed);
+            fx.Transform.LocalScale = ScaleOf(_fxData.FxHitSpace);
+        }
+        if (_isFxHitEmitterExist) _game.Effector.Emit(_fxData.FxHitEmitter, position, 1f);
+    }
+
+    private Vector3 ScaleOf(Space space) => space == Space.Self ? _scale : Vector3.One;
+
+    // Both keep their places while the bullet that they belong to flies away.
+    private void PlaceFxAim() => PlaceFx(_fxData.FxAim!, _targetPosition, _fxData.FxAimFixed, _fxData.FxAimSpace);
+    private void PlaceFxFire() => PlaceFx(_fxData.FxFire!, _attackInfo.FirePosition, _fxData.FxFireFixed, _fxData.FxFireSpace);
+
+    private void PlaceFx(ParticleSystem fx, Vector2 position, FxData.FixedType fixedType, Space space)
+    {
+        if (fixedType == FxData.FixedType.None) (fx.Transform.Position, fx.Transform.Rotation) = (new(position, 0f), _attackInfo.FireRotation);
+        else SetFx(fx.Transform, position, fixedType);
+        fx.Transform.LocalScale = ScaleOf(space);
+    }
+
+    private void SetFx(Transform target, Vector2 position, FxData.FixedType fixedType)
+    {
+        if (fixedType == FxData.FixedType.None) return;
+        var isMirrored = fixedType == FxData.FixedType.SideOnly && !_factorSet.IsRightDirection;
+        (target.Position, target.Rotation) = (new(position, 0f), isMirrored ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity);
+    }
+}
