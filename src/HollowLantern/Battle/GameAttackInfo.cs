@@ -79,6 +79,12 @@ public partial struct GameAttackInfo
 
     public readonly bool IsTarget(GameEntity entity) => TargetFilter.Filtering(entity);
 
+    /// <summary>Takes the damage that a skill gives its bullets, if it gives any.</summary>
+    public void SetBulletParams(GameBulletParams? bulletParams)
+    {
+        if (bulletParams?.Atk.Get() is { } atk) Atk = C.ParseLargeNumberWithCache(atk.StringValue);
+    }
+
     private void SetFirePoint(Transform point)
     {
         var position = point.Position;

@@ -8,6 +8,9 @@ public sealed partial class GameCommonData : DataAsset
     /// <summary>How far below the field its shots begin, in parts of its width.</summary>
     [Field] public float FirePositionOffsetFactor = 0.2f;
 
+    /// <summary>The shots of weapons whose own row has none.</summary>
+    [Field] public GameCommonWeaponData? WeaponData;
+
     /// <summary>How far marks stray from their place.</summary>
     [Field] public float DamageMarkNoise = 0.1f, CurrencyMarkNoise = 0.1f;
 
