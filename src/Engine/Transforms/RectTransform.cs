@@ -21,7 +21,19 @@ public sealed class RectTransform : Transform
 
     public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value, resizes: true); }
     public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value, resizes: true); }
-    public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value, resizes: true); }
+    public Vector2 Pivot
+    {
+        get => _pivot;
+        set
+        {
+            if (_pivot == value) return;
+            Set(ref _pivot, value, resizes: true);
+            // Pictures are built around the pivot.
+            if (Object is null) return;
+            foreach (var component in Object.ComponentList) (component as Drawable)?.MarkMesh();
+        }
+    }
+
     public Vector2 AnchoredPosition { get => _anchoredPosition; set => Set(ref _anchoredPosition, value, resizes: false); }
     public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value, resizes: true); }
 

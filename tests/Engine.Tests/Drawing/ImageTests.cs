@@ -50,6 +50,17 @@ public class ImageTests
     }
 
     [Fact]
+    public void A_picture_that_hangs_on_another_point_is_drawn_there()
+    {
+        using var sheet = new Sheet();
+        var box = sheet.AddBox(40, 40, 20, 20, Red);
+        Assert.Equal((Red, None), (sheet.Shoot().At(55, 55), sheet.Shoot().At(35, 35)));
+        box.Rect!.Pivot = Vector2.UnitX; // Its place is now that of its lower right corner.
+        var picture = sheet.Shoot();
+        Assert.Equal((None, Red), (picture.At(55, 55), picture.At(35, 35)));
+    }
+
+    [Fact]
     public void Taps_go_through_the_clear_corners_of_a_shape()
     {
         using var sheet = new Sheet();

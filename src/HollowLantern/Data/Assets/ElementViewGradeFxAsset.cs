@@ -26,9 +26,11 @@ public sealed class ElementViewGradeFxAsset : DataAsset
     public void Apply(ElementView.GradeFxInfo? info, MasterStandardGradeType grade)
     {
         if (info is null) return;
-        if (!_map.TryGetValue(grade, out var fx)) _map[grade] = fx = Array.Find(DataList, data => data.Grade == grade);
+        if (!_map.TryGetValue(grade, out var fx)) _map[grade] = fx = Find(grade);
         fx.Apply(info);
     }
+
+    private ElementViewGradeFx Find(MasterStandardGradeType grade) => Array.Find(DataList, data => data.Grade == grade);
 
     /// <summary>Some things shine better than they are.</summary>
     private static MasterStandardGradeType GradeOf(ElementId element) => element.Type switch

@@ -21,7 +21,7 @@ public sealed class ElementViewPaddingAsset : DataAsset
         if (!rectTransform.Exists()) return;
         if (!_paddings.TryGetValue(type, out var padding))
         {
-            padding = Array.Find(DataList, data => data.Types?.Contains(type) == true);
+            padding = Find(type);
             if (padding.Types is null && FallBack.Exists())
             {
                 FallBack.Apply(rectTransform, type);
@@ -31,4 +31,6 @@ public sealed class ElementViewPaddingAsset : DataAsset
         }
         padding.Apply(rectTransform);
     }
+
+    private ElementViewPadding Find(MasterElementType type) => Array.Find(DataList, data => data.Types?.Contains(type) == true);
 }

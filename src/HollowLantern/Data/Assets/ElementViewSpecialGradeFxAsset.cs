@@ -24,7 +24,9 @@ public sealed class ElementViewSpecialGradeFxAsset : DataAsset
     public void Apply(ElementView.GradeFxInfo? info, MasterSpecialGradeType grade)
     {
         if (info is null) return;
-        if (!_map.TryGetValue(grade, out var fx)) _map[grade] = fx = Array.Find(DataList, data => data.Grade == grade);
+        if (!_map.TryGetValue(grade, out var fx)) _map[grade] = fx = Find(grade);
         fx.Apply(info);
     }
+
+    private ElementViewSpecialGradeFx Find(MasterSpecialGradeType grade) => Array.Find(DataList, data => data.Grade == grade);
 }

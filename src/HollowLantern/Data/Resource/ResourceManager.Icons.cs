@@ -15,6 +15,9 @@ public sealed partial class ResourceManager
 
     private readonly Dictionary<string, SpriteContainer?> _containerCache = [];
 
+    /// <summary>Icons that lie alone, by path.</summary>
+    private readonly Dictionary<string, Sprite> _singleCache = [];
+
     /// <summary>Lists ask for the same pictures over and over, and putting the names together leaves garbage.</summary>
     private readonly Dictionary<(ElementLayer, IconSizeType, ElementId), SpritePlace> _places = [];
 
@@ -79,9 +82,21 @@ public sealed partial class ResourceManager
             _places[(layer, size, element)] = place = ElementPictures.Find(layer, size, element);
         }
         if (place.Name is null) onLoad?.Invoke(null);
-        else if (place.Atlas is null) LoadAsync(place.Name, onLoad);
+        else if (place.Atlas is null) LoadSingle(place.Name, onLoad);
         else LoadSpriteFromAtlas(place.Atlas, place.Name, onLoad);
     }
+
+    private void LoadSingle(string path, Action<Sprite?>? onLoad)
+    {
+        if (_singleCache.TryGetValue(path, out var sprite) && sprite.Exists()) onLoad?.Invoke(sprite);
+        else LoadNewSingle(path, onLoad);
+    }
+
+    private void LoadNewSingle(string path, Action<Sprite?>? onLoad) => LoadAsync<Sprite>(path, sprite =>
+    {
+        if (sprite is not null) _singleCache[path] = sprite;
+        onLoad?.Invoke(sprite);
+    });
 
     private void LoadAtlas(string path, string name, Action<Sprite?>? onLoad) => LoadAsync<SpriteAtlas>(path, atlas =>
     {

@@ -10,6 +10,9 @@ public partial class ElementView
     [Field] private LocalizationText? _textId;
     [Field] private LocalizationText? _textName, _textLevel, _textEnhance, _textCount;
 
+    /// <summary>Gives the name the colour of the grade.</summary>
+    [Field] private GradeColorAsset? _nameColors;
+
     /// <summary>Amounts without the "x" before them.</summary>
     [Field] private bool _disableCountPrefix;
 
@@ -22,6 +25,7 @@ public partial class ElementView
     private void ShowTexts(ElementId id)
     {
         ElementTexts.ShowName(_textName, id);
+        if (_nameColors.Exists()) E.SetColor(_textName, _nameColors.Get(id.Grade));
         var (level, enhance) = (_info.Level, _info.Enhance);
         var isHighCard = _info.Type == Card && _info.Grade > MasterExtendedGradeType.LegendaryPlus2;
         if (_textLevel.Exists())

@@ -125,7 +125,7 @@ public partial class ElementView : UIComponent
     /// <summary>Lets the amount fly from here to where it is counted.</summary>
     /// <param name="isAnimatingValueAdded">The amount is in the air already.</param>
     public void PlayCurrencyAnimation(bool isAnimatingValueAdded) =>
-        UIManager.Instance.PlayCurrencyAnimation(_info, new UIProjectile.TargetInfo(null, Transform.Position), isAnimatingValueAdded);
+        UIManager.Instance.PlayCurrencyAnimation(_info, new UIProjectile.TargetInfo(null, UIProjectile.TargetInfo.MiddleOf(Transform)), isAnimatingValueAdded);
 
     /// <summary>For developers.</summary>
     public void DebugInfo() => L.Log(LogCategory.UI, J.Encode(_info));

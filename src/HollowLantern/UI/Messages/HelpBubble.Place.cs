@@ -26,6 +26,42 @@ public partial class HelpBubble
         _isObjectConnected = false;
         Data = data;
         Fill(data);
+        SetAlpha(0f);
+        ShowImmediately();
+        for (var isTurned = false; ; isTurned = true)
+        {
+            var anchor = Turn(direction);
+            yield return null;
+
+            var area = target.Exists() ? target.GetWorldRect() : default;
+            Place(area, anchor);
+            yield return null;
+
+            RefreshLayout();
+            yield return null;
+
+            Rect room = _rootCanvas.Rect!.GetWorldRect(), body = _layout.GetWorldRect();
+            if (body.XMin < room.XMin) _pivot.Position += new Vector3(room.XMin - body.XMin, 0f, 0f);
+            else if (body.XMax > room.XMax) _pivot.Position -= new Vector3(body.XMax - room.XMax, 0f, 0f);
+
+            // Beside the upper or lower edge there is more room on the other side.
+            float above = room.YMax - area.YMax, below = area.YMin - room.YMin;
+            var isCut = direction == DirectionType.Up ? body.YMax > room.YMax && below > above
+                : direction == DirectionType.Down && body.YMin < room.YMin && above > below;
+            if (isTurned || !isCut) break;
+            direction = direction == DirectionType.Up ? DirectionType.Down : DirectionType.Up;
+        }
+        yield return null;
+
+        HideImmediately();
+        SetAlpha(1f);
+        Show();
+        _isObjectConnected = data.ConnectedObject.Exists();
+    }
+
+    /// <summary>Sets the arrow and the texts for a side, and tells which point of the target that is.</summary>
+    private Vector2 Turn(DirectionType direction)
+    {
         var (anchor, arrow, alignment) = direction switch
         {
             DirectionType.Down => (new Vector2(0.5f, 0f), _arrowUp, TextAnchor.MiddleCenter),
@@ -39,11 +75,11 @@ public partial class HelpBubble
             _arrow.Sprite = arrow;
             _arrow.SetNativeSize();
         }
-        SetAlpha(0f);
-        ShowImmediately();
-        yield return null;
+        return anchor;
+    }
 
-        var area = target.Exists() ? target.GetWorldRect() : default;
+    private void Place(Rect area, Vector2 anchor)
+    {
         var point = new Vector3(area.Position + area.Size * anchor, Transform.Position.Z);
         Transform.Position = point;
         foreach (var part in (RectTransform?[])[_arrowPivot, _pivot])
@@ -53,20 +89,6 @@ public partial class HelpBubble
             part.Pivot = Vector2.One - anchor;
             part.Position = point;
         }
-        yield return null;
-
-        RefreshLayout();
-        yield return null;
-
-        Rect room = _rootCanvas.Rect!.GetWorldRect(), body = _layout.GetWorldRect();
-        if (body.XMin < room.XMin) _pivot.Position += new Vector3(room.XMin - body.XMin, 0f, 0f);
-        else if (body.XMax > room.XMax) _pivot.Position -= new Vector3(body.XMax - room.XMax, 0f, 0f);
-        yield return null;
-
-        HideImmediately();
-        SetAlpha(1f);
-        Show();
-        _isObjectConnected = data.ConnectedObject.Exists();
     }
 
     private void Fill(in ViewData data)
@@ -74,6 +96,11 @@ public partial class HelpBubble
         SetMessage(data.Message);
         SetSubMessage(data.SubMessage);
         SetTagMessage(data.TagMessage);
+        if (data.Icon is { } icon) E.SetInfo(_icon, icon);
+        E.SetActive(_icon, data.Icon is not null);
+        var hasElements = data.ElementInfos is { Count: > 0 };
+        E.SetActive(_elementPanel, hasElements);
+        if (hasElements && _elementPanel.Exists()) _elementPanel.SetElements(data.ElementInfos, data.Options);
     }
 
     private void SetAlpha(float alpha)

@@ -7,10 +7,17 @@ public partial class HelpBubble : UIPanel, IPoolable
 {
     public record struct ViewData
     {
+        /// <summary>Stands above the texts.</summary>
+        public ElementInfo? Icon;
+
         public string Message;
 
         /// <summary>Further texts; shown when not empty.</summary>
         public string? SubMessage, TagMessage;
+
+        /// <summary>Stand below the texts.</summary>
+        public IReadOnlyList<ElementInfo>? ElementInfos;
+        public ElementPanel.OptionData Options;
 
         /// <summary>When given, the bubble is seen only while this object is.</summary>
         public SceneObject? ConnectedObject;
@@ -26,6 +33,8 @@ public partial class HelpBubble : UIPanel, IPoolable
     [Field] private Image? _arrow;
     [Field] private Sprite? _arrowUp, _arrowDown, _arrowLeft, _arrowRight;
     [Field] private LocalizationText? _textMessage, _textSubMessage, _textTagMessage;
+    [Field] private ElementView? _icon;
+    [Field] private ElementPanel? _elementPanel;
     [Field] private VerticalLayout[] _layoutGroups = [];
 
     private SafeCoroutine? _showRoutine;

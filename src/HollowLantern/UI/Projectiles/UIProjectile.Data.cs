@@ -8,7 +8,10 @@ public partial class UIProjectile
     /// <summary>A place, or a thing that is followed as long as it exists.</summary>
     public record struct TargetInfo(Transform? Transform, Vector3 Position = default)
     {
-        internal Vector3 Follow() => Position = Transform.Exists() ? Transform.Position : Position;
+        internal Vector3 Follow() => Position = Transform.Exists() ? MiddleOf(Transform) : Position;
+
+        /// <summary>Where a thing is seen, by whatever edge it hangs.</summary>
+        public static Vector3 MiddleOf(Transform thing) => thing is RectTransform rect ? rect.ToWorld(new(rect.Area.Center, 0f)) : thing.Position;
     }
 
     /// <summary>What one flight does differently.</summary>
