@@ -18,7 +18,9 @@ public static class TemplatesCommand
         // The old pack would still answer for files that are gone.
         File.Delete(file);
         var pack = new PackWriter();
-        var made = MadeTemplates.All(BalanceList.Make()).ToDictionary(static template => template.Path, static template => template.Text);
+        var made = MadeTemplates.All(BalanceList.Make())
+            .Concat(MadeTemplates.Screens(path => File.Exists(Path.Combine(root, "content", "templates", path + ".xml"))))
+            .ToDictionary(static template => template.Path, static template => template.Text);
         var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), pack);
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
         if (faults.Length > 0) return 1;

@@ -1,10 +1,15 @@
+using System.Reflection;
 using Content.Art;
 using Content.Art.Icons;
+using HollowLantern;
 using MasterData;
 
 namespace Content.Templates;
 
-/// <summary>Templates that nobody writes by hand, since they follow from the tables: a new brick can be met with the next build.</summary>
+/// <summary>
+/// Templates that nobody writes by hand. Bricks follow from the tables: a new one can be met with the next build. A screen
+/// without a template of its own has a plain one, since the game tries only once to load it.
+/// </summary>
 public static class MadeTemplates
 {
     private static readonly string[] RichBricks = ["gold", "gem", "chest"];
@@ -35,6 +40,17 @@ public static class MadeTemplates
             yield return ($"Game/Entity/Prefab/{row.Name}",
                 $"<Brick id=\"{row.Name}\" row=\"{row.Id}\" picture=\"Game/atlas_entity/{row.Name}\" size=\"{2 * Math.Max(1, row.Width)} {Math.Max(1, row.Height)}\" "
                 + $"lacquer=\"{lacquer}\" breaking=\"battle/sfx_break_{breaking}\"/>");
+        }
+    }
+
+    /// <summary>A popup says that it is still being made; any other screen lets all that lies below be seen and used.</summary>
+    /// <param name="isWritten">Whether there is a file for a path.</param>
+    public static IEnumerable<(string Path, string Text)> Screens(Predicate<string> isWritten)
+    {
+        foreach (var screen in typeof(UIBase).Assembly.GetTypes())
+        {
+            if (screen.GetCustomAttribute<UIResourcePathAttribute>(inherit: false) is not { } declared || isWritten($"{declared.Path}/{declared.Name}")) continue;
+            yield return ($"{declared.Path}/{declared.Name}", screen.IsSubclassOf(typeof(UIPopup)) ? $"<Soon is=\"{screen.Name}\"/>" : $"<{screen.Name} with=\"CanvasGroup\"/>");
         }
     }
 

@@ -24,6 +24,7 @@ public sealed class TemplatesCommandTests : IDisposable
         Write("Pieces/Lamp.xml", "<Group><Text id='words' text='Hello'/></Group>");
         // What the bricks of the tables are made of.
         Write("Pieces/Brick.xml", "<Object><takes row='' picture='' size='' lacquer='' breaking=''/></Object>");
+        Write("Pieces/Soon.xml", "<UIPopup/>"); // What screens have that nobody has written yet.
         foreach (var effect in new[] { "BrickHit", "BrickBreak" }) Write($"Pieces/{effect}.xml", "<Object><takes lacquer=''/></Object>");
         var errors = new StringWriter();
         var console = Console.Error;
