@@ -30,6 +30,8 @@ public sealed class GalleryFrame : Component
         app.Types.AddAssembly(typeof(Surroundings).Assembly);
         app.Types.AddAssembly(typeof(GalleryFrame).Assembly);
         Main.Use(app);
+        M.Load(force: false);
+        Localization.Init(LanguageType.English);
         app.Scene.Create("Camera").Add<Camera>().Background = Color.Parse("#3A2C6A");
         var canvas = app.Scene.Create("Gallery", isRect: true);
         canvas.Add<Canvas>();

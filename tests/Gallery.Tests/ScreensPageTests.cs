@@ -11,6 +11,38 @@ public class ScreensPageTests
     private const string Keys = "Screens/Paper/Group/VerticalLayout/";
 
     [Fact]
+    public void What_cannot_be_undone_wants_the_key_held()
+    {
+        using var view = new PageView("Screens");
+        var answers = new List<string>();
+        UICommon? asked = null;
+        var handle = UICommon.OpenButton2("Reset?", "All is gone then.", "Yes", "No", _ => answers.Add("yes"), _ => answers.Add("no"), ui =>
+        {
+            asked = ui;
+            ui.SetWarning("Really all.", 1f);
+        });
+        view.Run(0.5f);
+        var key = asked!.Object.Find("mainPanel/Group/column/Keys/hold")!;
+        view.Hold(key, 0.9f);
+        view.Run(0.5f);
+        Assert.Empty(answers);
+        view.Hold(key, 1.1f);
+        view.Run(0.5f);
+        Assert.Equal(["yes"], answers);
+        Assert.False(handle.IsWaiting);
+
+        UICommon.OpenButton2("Reset?", "All is gone then.", null, null, _ => answers.Add("yes"), _ => answers.Add("no"), null);
+        view.Run(0.5f);
+        view.Press(Key.Escape);
+        UICommon.OpenButton1(null, "Well then.", _ => answers.Add("fine"), null);
+        view.Run(0.5f);
+        view.Press(Key.Escape);
+        view.Run(0.5f);
+        Assert.Equal(["yes", "no", "fine"], answers);
+        Assert.Empty(view.Errors);
+    }
+
+    [Fact]
     public void Popups_lie_over_each_other_and_a_tap_beside_them_closes_one()
     {
         using var view = new PageView("Screens");
@@ -18,13 +50,17 @@ public class ScreensPageTests
         view.Step();
         view.Tap(Keys + "question");
         view.Run(0.5f);
-        view.Tap(manager.GetOpenedUI<UIQuestionExample>()!.Object.Find("mainPanel/Group/more")!);
+        view.Tap(manager.GetOpenedUI<UICommon>()!.Object.Find("mainPanel/Group/column/Keys/confirm")!);
+        view.Run(0.5f);
+        view.Shoot("screens-question");
+        manager.OpenUI<UIRewardsExample>();
         view.Run(0.5f);
         Assert.Equal(2, manager.AllUIInfos.Count);
-        view.Shoot("screens-question");
 
         var beside = new Vector2(375f, 60f);
         view.Tap(beside);
+        view.Run(0.5f);
+        view.Tap(beside); // Which is no answer to a question.
         view.Run(0.5f);
         var last = Assert.Single(manager.AllUIInfos).UI;
         Assert.Equal((true, 1), (manager.IsDimmedScreenOn, last.SortingOrder / 1000));

@@ -16,7 +16,15 @@ public sealed class ScreensPage : Component
     public static void Build(SceneObject root) => root.Open("Gallery/Screens");
 
     public void OpenRewards() => UIManager.Instance.OpenUI<UIRewardsExample>();
-    public void OpenQuestion() => UIManager.Instance.OpenUI<UIQuestionExample>();
+
+    /// <summary>Each question leads to another one, with things to win or with a warning.</summary>
+    public void OpenQuestion(int depth) => UICommon.OpenButton2(
+        "One more?", "Only a key leads out of a question. Escape means no.", "One more", "Enough", _ => OpenQuestion(depth + 1), null, ui =>
+        {
+            if (depth % 3 == 1) ui.SetElements([new() { Type = MasterElementType.Gold, FreeCount = 3e7 }, new() { Type = MasterElementType.Gem, FreeCount = 25.0 }]);
+            if (depth % 3 == 2) ui.SetWarning("This can't be undone.", 2f);
+        });
+
     public void OpenSheet() => UIManager.Instance.OpenUI<UISheetExample>();
 
     public void ShowToast() => UIManager.Instance.ShowToast(_toasts++ % 2 == 0 ? "The save was written." : "A longer message goes on in a second line when the first one is full.");
@@ -43,13 +51,6 @@ public sealed class ScreensPage : Component
 /// <summary>A popup that is made once.</summary>
 [UIResourcePath("Gallery", "RewardsScreen"), UIManage(UIInstanceType.Single, UICachingType.Caching)]
 public sealed class UIRewardsExample : UIPopup;
-
-/// <summary>A popup that can lie over itself.</summary>
-[UIResourcePath("Gallery", "QuestionScreen"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
-public sealed class UIQuestionExample : UIPopup
-{
-    public void Ask() => UIManager.Instance.OpenUI<UIQuestionExample>();
-}
 
 /// <summary>A sheet that leaves what is behind it as it is.</summary>
 [UIResourcePath("Gallery", "SheetScreen"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]

@@ -12,12 +12,23 @@ public sealed class ControlLook : Component
     [Field] private Sprite? _resting;
 
     private Selectable? _control;
-    private bool _isDown;
+    private bool _isDown, _looksOff;
 
     public Sprite? Pressed { get; set; }
 
     /// <summary>While the control's own switch is off. A block of the whole interface doesn't show.</summary>
     public Sprite? Off { get; set; }
+
+    /// <summary>Shows it as if it were off. It takes taps all the same, and what lies on its face keeps its colours.</summary>
+    public bool LooksOff
+    {
+        get => _looksOff;
+        set
+        {
+            _looksOff = value;
+            Show();
+        }
+    }
 
     /// <summary>While an input field has the keys.</summary>
     public Sprite? Focused { get; set; }
@@ -44,7 +55,7 @@ public sealed class ControlLook : Component
     private void Show()
     {
         if (_control is null || Get<Image>() is not { } image) return;
-        var special = !_control.IsInteractable ? Off : _control is InputField { IsFocused: true } ? Focused : _control.IsPressed ? Pressed : null;
+        var special = _looksOff || !_control.IsInteractable ? Off : _control is InputField { IsFocused: true } ? Focused : _control.IsPressed ? Pressed : null;
         image.Sprite = special ?? _resting;
         if (!Face.Exists()) return;
         if (_isDown != _control.IsPressed)

@@ -74,7 +74,7 @@ internal sealed partial class TemplateReader(Templates templates, ComponentTypes
         _parts.Add(part);
         foreach (var type in part.Types) part.Object.Reserve((Component)types.Fields.Of(type).Create());
         foreach (var (scope, id) in outline.Ids) Register(scope, id, part.Object, outline);
-        written.Scope.Root ??= part.Object;
+        if (written.Scope.Root is null) (written.Scope.Root, written.Scope.Base) = (part.Object, outline.Insides.FirstOrDefault());
         foreach (var inside in outline.Insides) inside.Root = part.Object;
 
         TryRead(written.Scope, outline.Line, () => PlaceIn(part, parent), out _);
