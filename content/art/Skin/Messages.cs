@@ -13,7 +13,6 @@ public static class Messages
         Picture.Sliced("Skin/toast", 66, 58, 28, c => c.Block(Rounded(0, 0, 66, 58, 24), Plum, 6, 4, .45f)),
         Picture.Sliced("Skin/toast_honey", 66, 58, 28, c => c.Block(Rounded(0, 0, 66, 58, 24), Honey, 6, 4, .45f)),
         .. Bubble("bubble", Ivory),
-        .. Bubble("tooltip", Plum),
         .. Chips(),
     ];
 

@@ -22,12 +22,12 @@ public partial class ElementPanel
         _views.End();
         yield return null;
 
-        var delays = GlobalResource.Instance!.CommonData.UIFxData.ElementData;
+        var delays = GlobalResource.Instance?.CommonData.UIFxData.ElementData;
         for (var i = 0; i < _iconInfos.Count; i++)
         {
             _views.List[i].Info = _iconInfos[i];
-            var delay = delays.GetDelay(_iconInfos[i].Grade.ToStandard());
-            if (!_isSkip && delay > 0f) yield return new WaitForSeconds(delay, isUnscaled: true);
+            var delay = delays?.GetDelay(_iconInfos[i].Grade.ToStandard());
+            if (!_isSkip && delay > 0f) yield return new WaitForSeconds(delay.Value, isUnscaled: true);
         }
         _animationRoutine = null;
         EndShow();

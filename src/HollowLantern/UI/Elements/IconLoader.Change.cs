@@ -51,7 +51,7 @@ public partial class IconLoader
             SetSprite(null);
             if (!Enabled) return;
         }
-        var duration = GlobalResource.Instance!.CommonData.UIData.IconLoaderAlphaChangeDuration;
+        var duration = GlobalResource.Instance?.CommonData.UIData.IconLoaderAlphaChangeDuration ?? 0f;
         var step = duration > 0f ? App.Clock.UnscaledDelta / duration : 1f;
         var isComing = _sprite is not null && _image.Sprite == _sprite;
         _alpha = Math.Clamp(_alpha + (isComing ? step : -step), 0f, 1f);
