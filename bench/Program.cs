@@ -8,6 +8,7 @@ if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args)) return;
 var subjects = new Dictionary<string, Action>
 {
     ["overlap"] = OverlapBench.Run,
+    ["bullets"] = BulletBench.Run,
     ["template"] = TemplateBench.Run,
     ["particles"] = ParticleBench.Run,
     ["tweens"] = TweenBench.Run,

@@ -11,7 +11,7 @@ public partial class GameBullet
 
     private GameEntity? _target;
     private int _targetSequenceId;
-    private Vector2 _targetPosition, _targetPositionOffset, _endPosition, _endDirection;
+    private Vector2 _targetPosition, _targetPositionOffset, _endPosition, _endDirection, _center;
     private GameActor? _customPivot;
     private int _customPivotSequenceId;
 
@@ -41,7 +41,11 @@ public partial class GameBullet
         _targetPosition = _endPosition = _target.Position + _targetPositionOffset;
     }
 
-    /// <summary>The middle that it goes round: somebody given, or its attacker.</summary>
-    private Vector2 Center =>
-        _customPivot.Exists() ? _customPivot.Position : (_attackInfo.IsAttackerValid ? _attackInfo.Attacker!.Position : Position) + _targetPositionOffset;
+    /// <summary>The middle that it goes round: somebody given, or its attacker. When both are gone, it stays where they were.</summary>
+    private Vector2 FindCenter()
+    {
+        if (_customPivot.Exists()) _center = _customPivot.Position;
+        else if (_attackInfo.IsAttackerValid) _center = _attackInfo.Attacker!.Position + _targetPositionOffset;
+        return _center;
+    }
 }

@@ -22,7 +22,7 @@ public partial class GameBullet
                 attack.Atk *= (status.Get(MasterUpgradeType.WeaponEnhanceBonus, LargeNumber.One) * (weapon.Level - 1)).ToMultiplier();
             if (C.GetWeaponSpecialGrade(weapon.Level) >= 2) attack.Atk *= setting.SpecialGrade2Dmg;
             if (_game.GameData.Special3WeaponCount is >= 1 and var count) attack.Atk *= new LargeNumber(setting.SpecialGrade3Dmg).Pow(count);
-            if (attack.WeaponOption.HasFlag(GameWeaponOptionFlag.IsDefault)) Multiply(ref attack.Atk, MasterUpgradeType.DefaultWeaponDmg);
+            if ((attack.WeaponOption & GameWeaponOptionFlag.IsDefault) != 0) Multiply(ref attack.Atk, MasterUpgradeType.DefaultWeaponDmg);
             Multiply(ref attack.Atk, MasterUpgradeType.AllWeaponDmg);
             Multiply(ref attack.CritDmgMultiplier, MasterUpgradeType.CriDmg);
             Multiply(ref attack.SuperCritDmgMultiplier, MasterUpgradeType.CriDmg);

@@ -24,7 +24,7 @@ public partial class GameBullet
     /// <summary>Makes it ready to move: when it is aimed, and again when it comes.</summary>
     private void SetUp()
     {
-        var fire = _attackInfo.FirePosition;
+        var fire = _center = _attackInfo.FirePosition;
         if (_type == GameBulletType.Rotation && _attackInfo.IsAttackerValid) _targetPositionOffset = fire - _attackInfo.Attacker!.Position;
         var way = _targetPosition - fire;
         _isZeroDistance = way.LengthSquared() < 1e-10f;
@@ -129,7 +129,7 @@ public partial class GameBullet
     /// <summary>Answers where it hits.</summary>
     private Vector2 GoRound()
     {
-        var center = Center;
+        var center = FindCenter();
         if (_isZeroDistance)
         {
             var before = Position;

@@ -18,7 +18,7 @@ internal sealed class HitMap
             _entries[i].Until = Math.Max(_entries[i].Until, until);
             return;
         }
-        if (_count == _entries.Length) Array.Resize(ref _entries, Math.Max(4, _count * 2));
+        if (_count == _entries.Length) Array.Resize(ref _entries, Math.Max(32, _count * 2));
         _entries[_count++] = (id, Math.Max(until, 0f));
     }
 
