@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Newtonsoft.Json;
 using QuenAsset;
 
 namespace HollowLantern;
@@ -8,7 +9,7 @@ namespace HollowLantern;
 public partial struct GameAttackInfo
 {
     /// <summary>None for the player's weapons and skills.</summary>
-    public GameEntity? Attacker;
+    [JsonIgnore] public GameEntity? Attacker;
     public int Team;
     public GameTargetFilter TargetFilter;
 

@@ -126,7 +126,7 @@ public sealed class BulletMotionTests : BulletStage
     [InlineData("<GameBulletData/>", 0.5f, 2f, 4f, 0f)]
     [InlineData("<GameBulletData x='1' distanceFactor='0' absoluteFactor='3'/>", 0f, 3f, 0f, 0f)]
     [InlineData("<GameBulletData y='30' distanceFactor='0' absoluteFactor='1'/>", 0f, 0f, 30f, 20f)]
-    [InlineData("<GameBulletData><x='1' flipByIndex='true' flipByDirectionY='true' flip='true'/><distanceFactor>0</distanceFactor></GameBulletData>", 1f, 4f, 8f, 0f)]
+    [InlineData("<GameBulletData distanceFactor='0' absoluteFactor='1'><x curve='1' flipByIndex='true' flipByDirectionY='true' flip='true'/></GameBulletData>", 1f, 3f, 8f, 0f)]
     [InlineData("<GameBulletData vertical='true' verticalFactor='1'/>", 0.49f, 0f, 3.92f, 0f)]
     [InlineData("<GameBulletData vertical='true' verticalFactor='1'/>", 0.5f, 4f, 4f, 0f)]
     [InlineData("<GameBulletData vertical='true' verticalFactor='0.5'/>", 0.375f, 0.5f, 3f, 0f)]

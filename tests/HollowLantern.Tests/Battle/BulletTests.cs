@@ -139,6 +139,13 @@ public sealed class BulletTests : BulletStage
         Assert.Equal(0, Game.TapBuffStack);
     }
 
+    [Fact]
+    public void An_attack_can_be_written_down_without_the_whole_scene_of_who_made_it()
+    {
+        var bullet = Fire("/>", Vector2.UnitY, attack: new GameAttackInfo(Put(Soft), 0) { Atk = 5 });
+        Assert.Contains("\"Atk\":{\"c\":5.0}", J.Encode(bullet.AttackInfo));
+    }
+
     /// <summary>The time leaves much room for slow and busy machines; the bench tells the real one.</summary>
     [Fact]
     public void A_thousand_bullets_on_two_hundred_bricks_are_no_burden()

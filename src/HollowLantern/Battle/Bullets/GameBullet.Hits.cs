@@ -49,19 +49,13 @@ public partial class GameBullet
         _continuousHitTimer = Game.BulletContinuousHitPeriod;
     }
 
-    /// <summary>Hits all that it touches there, and answers how many.</summary>
-    private int HitRange(Vector2 position, List<GameEntity>? targets = null)
+    /// <summary>Hits all that it touches there.</summary>
+    private void HitRange(Vector2 position)
     {
         FoundColliders buffer = default;
         Span<Collider> found = buffer;
-        var hits = 0;
         foreach (var collider in found[..Find(position, found)])
-        {
-            if (!_game.GetEntity(collider, out var entity) || !entity.IsValid || !HitTarget(entity)) continue;
-            hits++;
-            targets?.Add(entity);
-        }
-        return hits;
+            if (_game.GetEntity(collider, out var entity) && entity.IsValid) HitTarget(entity);
     }
 
     private int Find(Vector2 position, Span<Collider> found)
@@ -78,20 +72,19 @@ public partial class GameBullet
         return overlaps.OverlapBox(position, range * 0.01f, Transform.LocalEuler.Z, layer, found);
     }
 
-    private bool HitTarget(GameEntity target)
+    private void HitTarget(GameEntity target)
     {
         if (!target.CanBeHit || _hitMap.IsExcepted(target.SequenceId, LiveTime) || !_attackInfo.IsTarget(target))
         {
             if (!_continuousHit && _type is GameBulletType.Directive or GameBulletType.Rotation or GameBulletType.PointLaser)
                 SetHitExcepted(target, _game.GameTime.DeltaTime);
-            return false;
+            return;
         }
         SetHitExcepted(target, CustomTick > 0f ? CustomTick : Game.BulletHitResetPeriod);
-        if (_noHitWhenZeroAtk && _attackInfo.Atk <= LargeNumber.Zero) return true;
+        if (_noHitWhenZeroAtk && _attackInfo.Atk <= LargeNumber.Zero) return;
         if (_isFancy) ShowHit(target.Position);
         PlaySfx(_sfxData.SfxHit);
         target.BeHit(_attackInfo);
         OnBulletHit?.Invoke(this, target);
-        return true;
     }
 }
