@@ -47,10 +47,11 @@ internal static class DrawnValues
         return AnimationCurve.Linear(Array.ConvertAll(given.Read<System.Numerics.Vector2[]>()!, point => (point.X, point.Y)));
     }
 
-    /// <summary>"2" is always 2, "2 5" anything between; curves need an element.</summary>
+    /// <summary>"2" is always 2, "2 5" anything between, "0 0, 1 5" a curve; two curves need an element.</summary>
     public static MinMaxCurve ReadMinMaxCurve(Given given)
     {
         if (!given.IsText(out var text)) return (MinMaxCurve)given.Reader.Values.ReadRecord(given, typeof(MinMaxCurve), null);
+        if (text.Contains(',')) return new MinMaxCurve(given.Read<AnimationCurve>()!);
         var ends = given.Read<System.Numerics.Vector2>();
         return text.Contains(' ') ? new MinMaxCurve(ends.X, ends.Y) : new MinMaxCurve(ends.X);
     }
