@@ -24,6 +24,7 @@ public static class TemplateCheck
         app.Templates.FaultFound = faults.Add;
         app.Templates.KnowNames("text", texts.Contains);
         app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));
+        app.Templates.KnowNames("fx", name => app.Resources.Has("Game/Fx/Prefab/" + name));
         var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));
         foreach (var (path, text) in made)
         {

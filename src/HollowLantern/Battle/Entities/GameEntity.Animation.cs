@@ -75,7 +75,7 @@ public abstract partial class GameEntity
         public ParticleSystem? Fx;
 
         /// <summary>Key of an effect that all share.</summary>
-        public string FxEmitter = "";
+        [Field(Names = "fx")] public string FxEmitter = "";
 
         /// <summary>Key of a sound.</summary>
         [Field(Names = "sound")] public string Sfx = "";
