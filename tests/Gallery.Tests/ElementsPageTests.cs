@@ -29,7 +29,7 @@ public class ElementsPageTests
         view.Run(0.4f);
 
         view.Tap("Elements/Image/reveal");
-        view.Run(0.09f);
+        view.Run(0.15f);
         view.Shoot("elements-reveal");
         view.Run(2f);
         view.Tap("Elements/Image/fly");

@@ -50,7 +50,26 @@ public sealed class ScreensPage : Component
 
 /// <summary>A popup that is made once.</summary>
 [UIResourcePath("Gallery", "RewardsScreen"), UIManage(UIInstanceType.Single, UICachingType.Caching)]
-public sealed class UIRewardsExample : UIPopup;
+public sealed class UIRewardsExample : UIPopup
+{
+    [Field] private ElementPanel _rewards = null!;
+
+    protected override void OnBeginShow()
+    {
+        base.OnBeginShow();
+        M.Load(force: false);
+        _rewards.SetElements(Won(), new() { AnimationType = ElementPanel.AnimationType.OneByOne });
+    }
+
+    private static IEnumerable<ElementInfo> Won()
+    {
+        yield return new() { Type = MasterElementType.Gold, FreeCount = 4.18e15 };
+        yield return new() { Type = MasterElementType.Gem, FreeCount = 25 };
+        yield return new() { Type = MasterElementType.Soul, FreeCount = 12 };
+        for (var i = 0; i < 10; i++)
+            yield return new() { Type = MasterElementType.Artifact, Id = M.Data.ArtifactList[i].Id, Grade = (MasterExtendedGradeType)(i + 2), FreeCount = 40 - 4 * i };
+    }
+}
 
 /// <summary>A sheet that leaves what is behind it as it is.</summary>
 [UIResourcePath("Gallery", "SheetScreen"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]

@@ -6,10 +6,13 @@ namespace HollowLantern;
 /// <summary>One icon after the other, the better the slower.</summary>
 public partial class ElementPanel
 {
+    /// <summary>The sizes that an icon goes through as it appears.</summary>
+    [Field] private FromToCurve _appearance;
+
     private SafeCoroutine? _animationRoutine;
     private bool _isSkip;
 
-    public bool IsAnimating => _animationRoutine is not null;
+    public bool IsAnimating => _animationRoutine is { IsWaiting: true };
 
     /// <summary>Shows the rest as soon as the icon is through that appears now.</summary>
     public void Skip() => _isSkip = true;
@@ -26,11 +29,21 @@ public partial class ElementPanel
         for (var i = 0; i < _iconInfos.Count; i++)
         {
             _views.List[i].Info = _iconInfos[i];
+            Grow(_views.List[i].Transform);
             var delay = delays?.GetDelay(_iconInfos[i].Grade.ToStandard());
             if (!_isSkip && delay > 0f) yield return new WaitForSeconds(delay.Value, isUnscaled: true);
         }
         _animationRoutine = null;
         EndShow();
+    }
+
+    private void Grow(Transform view)
+    {
+        if (_appearance.Duration <= 0f) return;
+        Main.StartSafeCoroutine(_appearance.UnscaledRoutine(size =>
+        {
+            if (view.Exists()) view.LocalScale = new(size, size, 1f);
+        }));
     }
 
     private void StopReveal()

@@ -45,9 +45,8 @@ public partial class IconLoader
             Enabled = false;
             return;
         }
-        if (_loadingFrame > 0)
+        if (_loadingFrame > 0 && --_loadingFrame == 0)
         {
-            if (--_loadingFrame > 0) return;
             SetSprite(null);
             if (!Enabled) return;
         }
@@ -71,6 +70,6 @@ public partial class IconLoader
     {
         if (_ownAlpha is { } own && _image.Exists()) _image.Color = _image.Color with { A = own };
         _ownAlpha = null;
-        Enabled = false;
+        Enabled = _loadingFrame > 0;
     }
 }
