@@ -28,7 +28,7 @@ public class PagesPageTests
         view.Run(1);
         Assert.Equal(1, pager.Index);
 
-        view.Tap(view.Root.GetBelow<PagesPage>()!.Object.Find("Image/HorizontalLayout/tabs4")!);
+        view.Tap(view.Root.GetBelow<PageTabs>()!.Object.Children[3]);
         view.Run(1);
         Assert.Equal(3, pager.Index);
         view.Shoot("pages_last");

@@ -8,7 +8,7 @@ namespace Gallery.Tests;
 
 public class ScreensPageTests
 {
-    private const string Keys = "Screens/Paper/Group/VerticalLayout/";
+    private const string Keys = "Screens/Paper/Group/screens/";
 
     [Fact]
     public void What_cannot_be_undone_wants_the_key_held()

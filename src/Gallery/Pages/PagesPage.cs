@@ -11,7 +11,6 @@ public sealed class PagesPage : Component
     private static readonly string[] Letters = ["ABC", "DEFGHIJKL", "MNOPQR", "STUVWXYZ"];
 
     [Field] private SwipePanel _pager = null!;
-    [Field] private ToggleComponent[] _tabs = [];
 
     public static void Build(SceneObject root) => root.Open("Gallery/Pages");
 
@@ -20,10 +19,6 @@ public sealed class PagesPage : Component
         M.Load(force: false);
         var kinds = AllElements.ByKind().Select(kind => new ShelfKind($"{kind.Kind}", [.. kind.Elements.Cast<object>()])).OrderBy(kind => kind.Name, StringComparer.Ordinal).ToArray();
         foreach (var page in _pager.Components) ((Shelf)page!).Pages = [.. Letters.Select(letters => kinds.Where(kind => letters.Contains(kind.Name[0])).ToArray())];
-        _pager.OnChangeIndex += (_, page) =>
-        {
-            for (var i = 0; i < _tabs.Length; i++) E.SetToggle(_tabs[i], i == page);
-        };
         _pager.Refresh();
     }
 }

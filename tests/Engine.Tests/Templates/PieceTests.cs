@@ -24,6 +24,19 @@ public class PieceTests : TemplateFixture
     }
 
     [Fact]
+    public void A_file_that_is_a_piece_knows_its_parts_and_adds_components()
+    {
+        var made = Make("""
+            <Plate partner="#lid" with="RectClip" RectClip.enabled="false">
+              <with><CanvasGroup alpha="0.25"/></with>
+            </Plate>
+            """);
+        Assert.Equal(made.Find("lid")!.Get<Dish>(), made.Get<Dish>()!.Partner);
+        Assert.Equal((0.25f, false), (made.Get<CanvasGroup>()!.Alpha, made.Get<RectClip>()!.Enabled));
+        Assert.Single(made.ComponentList, component => component is CanvasGroup);
+    }
+
+    [Fact]
     public void Its_user_changes_what_it_takes_its_fields_and_its_parts()
     {
         var made = Make("""

@@ -80,7 +80,7 @@ internal sealed class Outline
     }
 
     private static bool Replaces(string outer, string own) =>
-        outer == own || (outer is "at" or "margin" && own is "at" or "margin");
+        (outer == own && own != "with") || (outer is "at" or "margin" && own is "at" or "margin");
 
     private List<(string Name, Given Value)> Read(TemplateElement element, Scope scope)
     {

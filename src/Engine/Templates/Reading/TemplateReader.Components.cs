@@ -14,7 +14,9 @@ internal sealed partial class TemplateReader
         part.Main = FindMain(outline);
         if (part.Main is not null) Add(part, part.Main);
         else part.IsUnknown = outline.Tag is not (Group or Plain);
-        foreach (var name in outline.Take(With)?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []) AddByName(part, name);
+        while (outline.Take(With) is { } names) // A piece has its own, and its user adds to them.
+            foreach (var name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                if (AddByName(part, name) is { } type) part.Implied.Add(type);
         foreach (var (element, scope) in outline.Children.Where(child => child.Element.Name == With))
             foreach (var further in element.Children)
                 if (Claim(part, further.Name) is { } index) part.Further.Add((new(further, scope), index));
@@ -42,12 +44,15 @@ internal sealed partial class TemplateReader
         return null;
     }
 
-    private void AddByName(Part part, string name)
+    /// <summary>The component's class, if it wasn't there before.</summary>
+    private Type? AddByName(Part part, string name)
     {
-        if (FindNoted(part, name) is { } type && !part.Types.Contains(type)) Add(part, type);
+        if (FindNoted(part, name) is not { } type || part.Types.Contains(type)) return null;
+        Add(part, type);
+        return type;
     }
 
-    /// <summary>The place of a component that has an element of its own: one that is there because another needs it, or one more.</summary>
+    /// <summary>The place of a component that has an element of its own: one that is there by name or because another needs it, or one more.</summary>
     private int? Claim(Part part, string name)
     {
         if (FindNoted(part, name) is not { } type) return null;

@@ -7,9 +7,11 @@ namespace QuenAsset;
 /// A row or column of pages that the player swipes through. However many there are, a view more than fit side by side is
 /// enough: what leaves on one side comes in on the other and shows the next page.
 /// </summary>
-public sealed partial class SwipePanel : UIComponent
+public sealed partial class SwipePanel : UIComponent, IPostProcessAsset
 {
     [Field] private bool _isInteractable = true;
+
+    /// <summary>If none are named, those right below it; and without a range as many pages as there are of them.</summary>
     [Field] private SwipeComponent?[] _components = [];
 
     /// <summary>Parts of the pages that take drags, and lists there, which rest during a swipe.</summary>
@@ -112,6 +114,12 @@ public sealed partial class SwipePanel : UIComponent
             OnChangeIndex.SafeInvoke(this, active);
         }
         OnRefresh.SafeInvoke(this);
+    }
+
+    void IPostProcessAsset.PostProcess()
+    {
+        if (_components.Length == 0) _components = [.. Object.Children.Select(static child => child.Get<SwipeComponent>()).Where(static page => page is not null)];
+        if (_indexRange == MinMaxInt.Zero && _components.Length > 0) _indexRange = new(0, _components.Length - 1);
     }
 
     protected override void OnCreate() => Init();

@@ -50,6 +50,15 @@ public class ToggleGroupComponent : Component
         Refresh();
     }
 
+    /// <summary>Has a toggle on while the value is the given one.</summary>
+    public void Add(string key, ToggleComponent toggle)
+    {
+        var group = _groups.Find(group => group.Key == key);
+        if (group is null) _groups.Add(group = new() { Key = key });
+        if (!group.Toggles.Contains(toggle)) group.Toggles.Add(toggle);
+        E.SetToggle(toggle, Resolve(_value) == key);
+    }
+
     protected virtual void Refresh()
     {
         var key = Resolve(_value);

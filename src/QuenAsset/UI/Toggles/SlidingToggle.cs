@@ -1,0 +1,28 @@
+using Engine;
+
+namespace QuenAsset;
+
+/// <summary>A toggle that a tap turns over, with a knob that slides.</summary>
+[Requires(typeof(Switch)), Requires(typeof(Button))]
+public sealed class SlidingToggle : ToggleComponent
+{
+    [Field(Name = "change")] private WiredEvent<bool> _wiredChange;
+
+    protected override void OnCreate()
+    {
+        Get<Button>()!.Clicked += Toggle;
+        OnValueChanged += isOn => _wiredChange.Invoke(isOn);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Get<Switch>()!.Set(IsOn, isImmediately: true);
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        Get<Switch>()!.IsOn = IsOn;
+    }
+}
