@@ -75,6 +75,23 @@ public sealed class BulletMotionTests : BulletStage
     }
 
     [Fact]
+    public void A_trail_begins_where_the_flight_begins_and_anew_at_each_edge()
+    {
+        var bullet = Fire("bodies='#trail'><Object id='trail' with='BulletTrail' SpriteRenderer.size='1 3'/></GameBullet>", Vector2.UnitY,
+            config: property => (property.Spd, property.Range, property.BounceOnFieldEdge) = (600f, default, true));
+        var trail = bullet.Object.Find("trail")!.Transform;
+        var shown = new List<float>();
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Play();
+            App.Step(0.0);
+            shown.Add(trail.LocalScale.Y * 3f);
+        }
+        Assert.Equal((0f, 1.5f, 3f), (shown[0], MathF.Round(shown[15], 2), shown[50]));
+        Assert.InRange(shown[70], 0.7f, 1.1f);
+    }
+
+    [Fact]
     public void It_goes_round_somebody_until_that_is_somebody_else()
     {
         var pivot = Put(Soft, 2f, 2f);
@@ -120,6 +137,18 @@ public sealed class BulletMotionTests : BulletStage
         Assert.Equal(default, PlaceOf(bullet));
         Play(35);
         Assert.Equal((9, 9), (left.Hp.ToInt(), right.Hp.ToInt()));
+    }
+
+    [Theory]
+    [InlineData("0 0 0, 0 1 0, 0 2 0, 0 3 0", 3f, 0f, 1.5f)]
+    [InlineData("0 0 0, 0 0 0, 0 0 0, 0 3 0", 3f, 0f, 1.5f)] // Slow at both ends, were it not evened out.
+    [InlineData("0 0 0, 1 0 0, 3 0 0, 4 0 0, 4 1 0, 4 3 0, 4 4 0", 8f, 4f, 0f)]
+    [InlineData("", 0f, 0f, 0f)]
+    public void A_beam_can_follow_a_path_at_an_even_pace(string points, float length, float x, float y)
+    {
+        var path = new BeamPath { Points = [.. points.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(point => point.Split(' ').Select(float.Parse).ToArray()).Select(p => new Vector3(p))] };
+        Assert.Equal(length, path.Length, 0.01f);
+        AssertNear(new(x, y), new(path.GetPosition(length / 2f).X, path.GetPosition(length / 2f).Y));
     }
 
     [Theory]
