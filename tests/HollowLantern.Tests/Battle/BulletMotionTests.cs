@@ -127,13 +127,14 @@ public sealed class BulletMotionTests : BulletStage
     [Fact]
     public void The_end_of_a_beam_moves_from_one_place_to_another()
     {
-        var bullet = Fire("type='pointLaser' laserSettings.end.pivot='#end'><Object id='end'/></GameBullet>", new(-2f, 4f), end: new(2f, 4f),
+        var bullet = Fire("type='pointLaser'><laserSettings end.pivot='#end'><customPath points='0 0 0, 0 0 1, 0 0 3, 0 0 4'/></laserSettings><Object id='end'/></GameBullet>", new(-2f, 4f), end: new(2f, 4f),
             config: property => (property.Spd, property.Range) = (400f, default));
         Assert.Equal(1f, bullet.LifeTime);
         var (left, right) = (Put(Soft, -2f, 4f), Put(Soft, 2f, 4f));
         Play(31);
         var end = bullet.Object.Find("end")!.Transform.Position;
         AssertNear(new(0f, 4f), new(MathF.Round(end.X / 2f, 1), end.Y));
+        Assert.InRange(end.Z, 1.9f, 2.1f);
         Assert.Equal(default, PlaceOf(bullet));
         Play(35);
         Assert.Equal((9, 9), (left.Hp.ToInt(), right.Hp.ToInt()));
