@@ -45,6 +45,9 @@ public sealed class ElementsPage : Component, IScrollController
         _rewards.PlayCurrencyAnimation(false);
     }
 
+    /// <summary>What a draw may give, in a popup.</summary>
+    public void OpenOdds() => UIGachaInfo.Open(MasterGameModeType.Main, M.Data.GachaList.First(row => row.Id == "card").Id!);
+
     protected override void OnCreate()
     {
         M.Load(force: false);

@@ -34,4 +34,6 @@ public partial class ElementCountView : ScrollComponent
         E.SetText(_textCount, ElementTexts.PlainCount(Data.Count));
         E.SetToggle(_toggleSubGacha, Data.Info.Type == MasterElementType.Gacha);
     }
+
+    public void OnClickSubGachaInfo() => UIGachaInfo.Open(Data.Info.GameMode, Data.Info.Tag ?? "");
 }

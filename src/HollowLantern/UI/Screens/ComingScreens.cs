@@ -65,7 +65,6 @@ namespace HollowLantern;
 [UIResourcePath("UI/Rank", "UIRankInfo"), UIManage(UIInstanceType.Single, Caching)] public sealed class UIRankInfo : UIPopup;
 [UIResourcePath("UI/Rank", "UIRankUp_fx"), UIManage(UIInstanceType.Multi, NonCaching)] public sealed class UIRankUpFx : UIPopup;
 [UIResourcePath("UI/Reward", "UIRankTierReward"), UIManage(UIInstanceType.Multi, NonCaching)] public sealed class UIRankTierReward : UIPopup;
-[UIResourcePath("UI/Shop", "UIGachaInfo"), UIManage(UIInstanceType.Multi, NonCaching)] public sealed class UIGachaInfo : UIPopup;
 [UIResourcePath("UI/Shop", "UIMembership"), UIManage(UIInstanceType.Single, NonCaching)] public sealed class UIMembership : UIPopup;
 [UIResourcePath("UI/Shop", "UIPiggyBank"), UIManage(UIInstanceType.Single, Caching)] public sealed class UIPiggyBank : UIPopup;
 [UIResourcePath("UI/Shop", "UIProductInfo"), UIManage(UIInstanceType.Multi, NonCaching)] public sealed class UIProductInfo : UIPopup;

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>One of the things that a draw may give.</summary>
+public sealed class GachaInfoView : ScrollComponent
+{
+    /// <param name="Chance">In percent.</param>
+    /// <param name="Gradient">Takes the colour's place.</param>
+    public readonly record struct ViewData(ElementInfo Info, decimal Chance, Sprite? Sprite, Color Color, Gradient? Gradient);
+
+    [Field] private ElementView? _view;
+    [Field] private LocalizationText? _textName, _textChance;
+    [Field] private Image? _bg;
+    [Field] private GradientEffect? _gradient;
+
+    /// <summary>On for a draw inside the draw.</summary>
+    [Field] private ToggleComponent? _toggleSubGacha;
+
+    private Func<string>? _name;
+
+    public ViewData Data { get; private set; }
+
+    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
+
+    public void Set(ViewData data)
+    {
+        var isNew = data != Data;
+        Data = data;
+        if (isNew) Refresh();
+    }
+
+    public void Refresh()
+    {
+        E.SetInfo(_view, Data.Info);
+        E.SetLocalizeFunction(_textName, _name ??= Name);
+        E.SetText(_textChance, $"{Math.Round(Data.Chance, 3, MidpointRounding.AwayFromZero):0.000}%");
+        if (_bg.Exists())
+        {
+            if (Data.Sprite.Exists()) _bg.Sprite = Data.Sprite;
+            _bg.Color = Data.Gradient is null ? Data.Color : Color.White;
+        }
+        if (_gradient.Exists()) (_gradient.Gradient, _gradient.Enabled) = (Data.Gradient, Data.Gradient is not null);
+        E.SetToggle(_toggleSubGacha, Data.Info.Type == MasterElementType.Gacha);
+    }
+
+    public void OnClickSubGachaInfo() => UIGachaInfo.Open(Data.Info.GameMode, Data.Info.Tag ?? "");
+
+    private new string Name()
+    {
+        var (name, count) = (Data.Info.GetName() ?? "", Data.Info.TotalCount);
+        return count > LargeNumber.One ? $"{name} x{count.Display()}" : name;
+    }
+}
