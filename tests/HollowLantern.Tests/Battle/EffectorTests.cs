@@ -13,10 +13,8 @@ public sealed class EffectorTests : BattleStage
         Main.StartSafeCoroutine(Game.Effector.Load());
     }
 
-    private IEnumerable<string> Shown =>
-        from mark in Game.Effector.Object.Children
-        where mark.IsActive && mark.Get<WorldText>() is not null
-        select mark.Get<WorldText>()!.Content;
+    private IEnumerable<string> Shown => Marks.Select(mark => mark.Get<WorldText>()!.Content);
+    private IEnumerable<SceneObject> Marks => Game.Effector.Object.Children.Where(mark => mark.IsActive && mark.Get<WorldText>() is not null);
 
     [Fact]
     public void Gold_and_runes_are_the_players_when_they_have_landed()
@@ -44,7 +42,7 @@ public sealed class EffectorTests : BattleStage
         Game.Effector.PlayDamageMark(Vector2.Zero, 302, 0);
         Assert.Equal(301, Shown.Count());
         Assert.DoesNotContain("1", Shown);
-        Assert.Contains("302", Shown);
+        Assert.StartsWith("fx_damage_mark", Marks.Single(mark => mark.Get<WorldText>()!.Content == "302").Name); // The first was a critical one.
         Steps(40);
         Assert.Empty(Shown);
     }

@@ -8,14 +8,13 @@ public sealed partial class GameEffector
 {
     private const int DamageMarkLimitCount = 300;
 
-    /// <summary>Only so many damage marks can be read at a time; older ones step back.</summary>
+    /// <summary>Only so many damage marks can be read at a time; older ones make way.</summary>
     private const int ClearMarkCount = 12;
-    private const float OldMarkStrength = 0.3f;
 
     private Pool<GameTextFx>? _damageMarkPool, _critDamageMarkPool, _superCritDamageMarkPool;
     private Pool<GameTextFx>? _goldMarkPool, _gemMarkPool, _runeMarkPool, _artifactMarkPool, _dimensionalGearMarkPool, _itemMarkPool;
 
-    /// <summary>A ring: once it is full, the oldest mark is taken for the next one. A mark can stand in it more than once.</summary>
+    /// <summary>A ring: once it is full, the oldest mark ends for the next one. A mark can stand in it more than once.</summary>
     private readonly GameTextFx?[] _damageMarks = new GameTextFx?[DamageMarkLimitCount + 1];
     private int _damageMarkNumber;
 
@@ -40,17 +39,17 @@ public sealed partial class GameEffector
     {
         var pool = critGrade switch { <= 0 => _damageMarkPool, 1 => _critDamageMarkPool, _ => _superCritDamageMarkPool };
         var number = ++_damageMarkNumber;
-        ref var place = ref _damageMarks[number % _damageMarks.Length];
-        place ??= pool?.Next;
-        if (place is null) return;
+        MarkOf(number - _damageMarks.Length)?.Stop();
+        if (pool?.Next is not { } mark) return;
+        _damageMarks[number % _damageMarks.Length] = mark;
         if (value != _lastDamage.Value) _lastDamage = (value, value.DisplayShort());
-        place.Number = number;
-        place.Strength = 1f;
-        place.Play(Stray(position, _game.CommonData?.DamageMarkNoise), -App.Random.Value, _lastDamage.Text, playFx: true);
-
-        var old = number - ClearMarkCount;
-        if (old > 0 && _damageMarks[old % _damageMarks.Length] is { } mark && mark.Number == old) mark.Strength = OldMarkStrength;
+        mark.Number = number;
+        mark.Play(Stray(position, _game.CommonData?.DamageMarkNoise), -App.Random.Value, _lastDamage.Text, playFx: true);
+        MarkOf(number - ClearMarkCount)?.MakeWay();
     }
+
+    /// <summary>A damage mark that has not been shown anew since.</summary>
+    private GameTextFx? MarkOf(int number) => number > 0 && _damageMarks[number % _damageMarks.Length] is { } mark && mark.Number == number ? mark : null;
 
     /// <summary>Healing is not shown.</summary>
     public void PlayHealMark(Vector2 position, LargeNumber value) { }

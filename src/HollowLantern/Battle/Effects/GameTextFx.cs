@@ -17,8 +17,11 @@ public sealed class GameTextFx : Component, IPoolable
     /// <summary>Counts the marks that it has been.</summary>
     public int Number { get; set; }
 
-    /// <summary>Less than 1 for one that newer ones have pushed back.</summary>
-    public float Strength { set { if (_textFx.Exists()) _textFx.Strength = value; } }
+    /// <summary>Fades at once, for newer ones.</summary>
+    public void MakeWay()
+    {
+        if (_textFx.Exists()) _textFx.MakeWay();
+    }
 
     public void Play(Vector2 position, float z, ReadOnlySpan<char> value, bool playFx)
     {

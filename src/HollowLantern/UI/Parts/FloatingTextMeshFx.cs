@@ -8,17 +8,19 @@ public sealed class FloatingTextMeshFx : FloatingFx
 {
     [Field(IsRequired = true)] private WorldText _text = null!;
 
-    private float _strength = 1f, _alpha = 1f;
+    /// <summary>Seconds in which it makes way.</summary>
+    private const float WayDuration = 0.15f;
 
-    /// <summary>Less than 1 lets it step back behind newer ones.</summary>
-    public float Strength
+    private float _strength = 1f, _alpha = 1f;
+    private bool _makesWay;
+
+    /// <summary>Fades soon, wherever it is in its life.</summary>
+    public void MakeWay() => _makesWay = true;
+
+    public override void Play(Vector2 position, float z)
     {
-        get => _strength;
-        set
-        {
-            _strength = value;
-            SetAlpha(_alpha);
-        }
+        (_strength, _makesWay) = (1f, false);
+        base.Play(position, z);
     }
 
     public void Play(Vector2 position, float z, ReadOnlySpan<char> value)
@@ -31,6 +33,14 @@ public sealed class FloatingTextMeshFx : FloatingFx
     {
         _text.Color = color;
         Play(position, z, value);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_makesWay) _strength -= App.Clock.Delta / WayDuration;
+        base.OnUpdate();
+        if (_strength <= 0f) Stop();
+        else if (_makesWay) SetAlpha(_alpha);
     }
 
     protected override void SetAlpha(float alpha)
