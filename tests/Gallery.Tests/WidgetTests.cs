@@ -32,7 +32,7 @@ public class WidgetTests
         view.Up(key);
         view.Run(0.3);
         Assert.Equal([true, true, true], Told()); // The click follows all the same, and the long press came once.
-        Assert.Equal(1f, key.Transform.LocalScale.X, 3);
+        Assert.Equal(1.03f, key.Transform.LocalScale.X, 3); // The mouse rests on it.
 
         key.Get<Button>()!.IsInteractable = false;
         view.Hold(key, 0.5);

@@ -19,6 +19,9 @@ public sealed class CommonButtonData : DataAsset
     [Field] public FromToCurve CurveTouchUp;
     [Field] public FromToCurve CurveClick;
 
+    /// <summary>Under the mouse; it goes back the same way.</summary>
+    [Field] public FromToCurve CurveHover;
+
     /// <summary>Seconds after which a press is a long one.</summary>
     [Field] public float LongClickDuration = 0.35f;
 

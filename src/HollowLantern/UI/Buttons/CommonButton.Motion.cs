@@ -39,11 +39,11 @@ public sealed partial class CommonButton
         (_motion, _longPress) = (null, null);
     }
 
-    private void Scale(FromToCurve? curve)
+    private void Scale(FromToCurve? curve, CurveDirection direction = CurveDirection.Forward)
     {
         _motion?.Stop();
         if (curve is not { } way) return;
-        _motion = Surroundings.Host.StartSafeCoroutine(way.UnscaledRoutine(size =>
+        _motion = Surroundings.Host.StartSafeCoroutine(way.UnscaledRoutine(direction, size =>
         {
             if (this.Exists() && _scaled.Exists()) _scaled.LocalScale = _restScale * size;
         }));

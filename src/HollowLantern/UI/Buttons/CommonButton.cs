@@ -8,7 +8,7 @@ namespace HollowLantern;
 /// What a button feels like: it gives way under the pointer, clicks, and knows a long press. It stands beside the engine's
 /// button, reacts only while that one accepts input, and leaves the click's work to it.
 /// </summary>
-public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp, IPointerClick
+public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     /// <summary>Tweens in place of the usual change of size.</summary>
     public sealed class TweenSetting
@@ -77,6 +77,16 @@ public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp
         if (_sfx.IsEnabled && (string.IsNullOrWhiteSpace(_sfx.Value) ? Feel?.DefaultSfx : _sfx.Value) is { Length: > 0 } sound) Surroundings.PlaySound(sound);
         if (UsesTweens) PlayClickTween();
         else Scale(Feel?.CurveClick);
+    }
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (!IsDown && !UsesTweens && IsInteractable) Scale(Feel?.CurveHover);
+    }
+
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        if (!IsDown && !UsesTweens && _scaled.LocalScale != _restScale) Scale(Feel?.CurveHover, CurveDirection.Mirror);
     }
 
     private IEnumerator WaitForLongPress()
