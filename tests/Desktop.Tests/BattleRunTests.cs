@@ -1,0 +1,61 @@
+using Engine;
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Desktop.Tests;
+
+/// <summary>The first minutes of a new player, with the game's own content.</summary>
+public sealed class BattleRunTests : IDisposable
+{
+    private const int Bow = 5002;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+
+    private static Game Game => GameManager.Instance.Game!;
+    private static LargeNumber Gold => Game.GameData.Gold;
+
+    [Fact]
+    public void A_weapon_bought_with_the_first_gold_fires_alone_and_is_there_after_a_restart()
+    {
+        LargeNumber gold, power;
+        using (var run = Start())
+        {
+            run.Down("UIManager/root/UIMainGame/page/fire/key");
+            run.RunUntil(() => Gold >= C.ParseLargeNumberWithCache(M.Data.GetWeapon(Bow).Price), limit: 20);
+            run.Up("UIManager/root/UIMainGame/page/fire/key");
+            CommandRunner.Instance.Run($"game BuyWeapon {Bow}; game SetWeapon 0 {Bow}");
+            run.Run(2);
+            Assert.Equal(Bow, Game.GetWeapon(0)?.Id);
+
+            var (before, bullets) = (Gold, Game.GameData.Bullet);
+            run.Run(30);
+            Assert.True(Gold > before);
+            Assert.True(Game.GameData.Bullet > bullets);
+            Assert.True(Game.WeaponDealMap[Bow] > LargeNumber.Zero);
+            (gold, power) = (Gold, Game.GameData.Power);
+            Assert.Empty(run.Errors);
+        }
+        UserData.Data = new();
+        using (var run = Start())
+        {
+            Assert.True(Gold >= gold && Game.GameData.Power >= power);
+            Assert.Equal(Bow, Game.GetWeapon(0)?.Id);
+            run.Run(5);
+            Assert.True(Game.WeaponDealMap[Bow] > LargeNumber.Zero);
+            Assert.Empty(run.Errors);
+        }
+    }
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    private Driver Start()
+    {
+        var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder });
+        run.App.Log.ConsoleLevel = LogLevel.Error + 1;
+        Main.Open(run.App);
+        run.Run(0.5);
+        run.Tap("UIManager/root/UITitle/Image");
+        run.RunUntil(() => GameManager.Instance.Game is { IsActive: true }, limit: 10);
+        return run;
+    }
+}
