@@ -78,6 +78,22 @@ public sealed class WeaponTests : BattleStage
     }
 
     [Fact]
+    public void Firing_leaves_no_garbage()
+    {
+        Give(DoubleShotChance, 50);
+        var weapon = Weapon(Bow);
+        Salvo();
+        Assert.Equal(0, Garbage.Of(Salvo));
+
+        void Salvo()
+        {
+            for (var i = 0; i < 20; i++) Step(weapon, 2f);
+            for (var i = 0; i < Game.Bullets.Count; i++) Game.Bullets[i].Deactivate();
+            Play();
+        }
+    }
+
+    [Fact]
     public void A_weapon_without_a_shot_of_its_own_has_a_common_one()
     {
         Weapon(Wand).Fire(null, false);
