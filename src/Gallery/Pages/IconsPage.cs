@@ -44,10 +44,10 @@ public sealed class IconsRow : ScrollComponent
     private const int CellCount = 12;
 
     [Field] private Text _kind = null!, _name = null!;
-    [Field] private ElementTile _large = null!, _normal = null!, _small = null!, _cell = null!;
+    [Field] private ElementView _large = null!, _normal = null!, _small = null!, _cell = null!;
     [Field] private SceneObject _more = null!;
 
-    private readonly List<ElementTile> _cells = [];
+    private readonly List<ElementView> _cells = [];
     private ElementId[] _elements = [];
     private int _first;
 
@@ -71,7 +71,7 @@ public sealed class IconsRow : ScrollComponent
 
     private void Choose(ElementId element)
     {
-        foreach (var tile in (ReadOnlySpan<ElementTile>)[_large, _normal, _small]) tile.Show(element);
+        E.SetInfo([_large, _normal, _small], element.ToElementInfo());
         _name.Content = ElementPictures.IconOf(element, IconSizeType.Normal).Name?.Split('/')[^1] ?? "";
     }
 
@@ -80,14 +80,14 @@ public sealed class IconsRow : ScrollComponent
         while (_cells.Count < CellCount)
         {
             var cell = Scene.Instantiate(_cell, _cell.Object.Parent);
-            cell.Get<Button>()!.Clicked += () => Choose(cell.Element);
+            cell.OnSelect += tapped => Choose(tapped.Info.ToElementId());
             _cells.Add(cell);
         }
         for (var i = 0; i < CellCount; i++)
         {
             var isShown = _elements.Length > 1 && _first + i < _elements.Length;
             _cells[i].Object.SetActive(isShown);
-            if (isShown) _cells[i].Show(_elements[_first + i]);
+            if (isShown) _cells[i].Info = _elements[_first + i].ToElementInfo();
         }
     }
 }

@@ -17,9 +17,11 @@ public sealed class PagesPage : Component
     protected override void OnCreate()
     {
         M.Load(force: false);
-        var kinds = AllElements.ByKind().Select(kind => new ShelfKind($"{kind.Kind}", [.. kind.Elements.Cast<object>()])).OrderBy(kind => kind.Name, StringComparer.Ordinal).ToArray();
+        var kinds = AllElements.ByKind().Select(kind => new ShelfKind($"{kind.Kind}", [.. kind.Elements.Select(Row)])).OrderBy(kind => kind.Name, StringComparer.Ordinal).ToArray();
         foreach (var page in _pager.Components) ((Shelf)page!).Pages = [.. Letters.Select(letters => kinds.Where(kind => letters.Contains(kind.Name[0])).ToArray())];
         _pager.Refresh();
+
+        static object Row(ElementId element) => new ElementScrollComponent.ViewData { Info = element.ToElementInfo() };
     }
 }
 
@@ -56,7 +58,7 @@ public sealed class ShelfRow : ScrollComponent, IScrollController
 {
     [Field] private Text _name = null!;
     [Field] private ScrollPanel _tiles = null!;
-    [Field] private ShelfTile _tile = null!;
+    [Field] private ElementScrollComponent _tile = null!;
 
     private ShelfKind? _kind;
 
@@ -72,15 +74,5 @@ public sealed class ShelfRow : ScrollComponent, IScrollController
         _tiles.Controller = this;
         _tiles.MarkDataUpdated();
         _tiles.MoveTo(0f);
-    }
-}
-
-public sealed class ShelfTile : ScrollComponent
-{
-    [Field] private ElementTile _picture = null!;
-
-    public override void SetData(object? raw)
-    {
-        if (raw is ElementId element && !element.Equals(_picture.Element)) _picture.Show(element);
     }
 }
