@@ -8,9 +8,16 @@ public sealed class SlidingToggle : ToggleComponent
 {
     [Field(Name = "change")] private WiredEvent<bool> _wiredChange;
 
+    /// <summary>What a tap sounds like that turns it on, or off.</summary>
+    [Field(Names = "sound")] private string _sfxOn = "", _sfxOff = "";
+
     protected override void OnCreate()
     {
-        Get<Button>()!.Clicked += Toggle;
+        Get<Button>()!.Clicked += () =>
+        {
+            Toggle();
+            if ((IsOn ? _sfxOn : _sfxOff) is { Length: > 0 } sound) Surroundings.PlaySound(sound);
+        };
         OnValueChanged += isOn => _wiredChange.Invoke(isOn);
     }
 
