@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>An element with its name and a plain count, as a row of an <see cref="ElementCountPanel"/>.</summary>
-public partial class ElementCountView : ScrollComponent
+public partial class ElementCountView : ScrollComponent<ElementCountView.ViewData>
 {
     public struct ViewData
     {
@@ -17,17 +17,7 @@ public partial class ElementCountView : ScrollComponent
     /// <summary>On for a draw inside a draw, which has odds of its own.</summary>
     [Field] private ToggleComponent? _toggleSubGacha;
 
-    public ViewData Data { get; private set; }
-
-    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
-
-    public void Set(ViewData data)
-    {
-        Data = data;
-        Refresh();
-    }
-
-    public void Refresh()
+    public override void Refresh()
     {
         E.SetInfo(_view, Data.Info);
         ElementTexts.ShowName(_textName, Data.Info.ToElementId());

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>One element in a list; without an element it is not there.</summary>
-public class ElementScrollComponent : ScrollComponent
+public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.ViewData>
 {
     public struct ViewData
     {
@@ -12,19 +12,9 @@ public class ElementScrollComponent : ScrollComponent
 
     [Field(IsRequired = true)] private ElementView _view = null!;
 
-    public ViewData Data { get; private set; }
-
     public event Action<ElementScrollComponent>? OnSelect;
 
-    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
-
-    public void Set(ViewData data)
-    {
-        Data = data;
-        Refresh();
-    }
-
-    public void Refresh()
+    public override void Refresh()
     {
         E.SetInfo(_view, Data.Info);
         SetActive(Data.Info.IsValid);

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>One of the things that a draw may give.</summary>
-public sealed class GachaInfoView : ScrollComponent
+public sealed class GachaInfoView : ScrollComponent<GachaInfoView.ViewData>
 {
     /// <param name="Chance">In percent.</param>
     /// <param name="Gradient">Takes the colour's place.</param>
@@ -17,23 +17,17 @@ public sealed class GachaInfoView : ScrollComponent
     /// <summary>On for a draw inside the draw.</summary>
     [Field] private ToggleComponent? _toggleSubGacha;
 
-    private Func<string>? _name;
+    private Func<string>? _words;
 
-    public ViewData Data { get; private set; }
-
-    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
-
-    public void Set(ViewData data)
+    public override void SetData(object? raw)
     {
-        var isNew = data != Data;
-        Data = data;
-        if (isNew) Refresh();
+        if (raw is not ViewData data || data != Data) base.SetData(raw); // The list asks at every move.
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         E.SetInfo(_view, Data.Info);
-        E.SetLocalizeFunction(_textName, _name ??= Name);
+        E.SetLocalizeFunction(_textName, _words ??= Words);
         E.SetText(_textChance, $"{Math.Round(Data.Chance, 3, MidpointRounding.AwayFromZero):0.000}%");
         if (_bg.Exists())
         {
@@ -46,7 +40,7 @@ public sealed class GachaInfoView : ScrollComponent
 
     public void OnClickSubGachaInfo() => UIGachaInfo.Open(Data.Info.GameMode, Data.Info.Tag ?? "");
 
-    private new string Name()
+    private string Words()
     {
         var (name, count) = (Data.Info.GetName() ?? "", Data.Info.TotalCount);
         return count > LargeNumber.One ? $"{name} x{count.Display()}" : name;

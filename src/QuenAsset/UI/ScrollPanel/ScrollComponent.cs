@@ -20,3 +20,22 @@ public abstract class ScrollComponent : RecycledComponent, IPoolable
 
     internal void SetUsing(bool isUsing) => _isUsing = isUsing;
 }
+
+/// <summary>A view of one kind of data. Whatever else it is given counts as an empty one.</summary>
+public abstract class ScrollComponent<T> : ScrollComponent where T : struct
+{
+    /// <summary>What it shows.</summary>
+    public T Data { get; private set; }
+
+    public override void SetData(object? raw) => Set(raw is T data ? data : default);
+
+    /// <summary>Shows it at once.</summary>
+    public void Set(T data)
+    {
+        Data = data;
+        Refresh();
+    }
+
+    /// <summary>Draws the data anew.</summary>
+    public abstract void Refresh();
+}
