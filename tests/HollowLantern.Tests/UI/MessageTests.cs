@@ -56,6 +56,22 @@ public class MessageTests : GameStage
         Assert.Equal(new Vector2(0f, 0.5f), body.Pivot);
     }
 
+    [Theory]
+    [InlineData(0f, DirectionType.Up, true)]
+    [InlineData(1f, DirectionType.Up, false)] // At the upper edge.
+    [InlineData(0f, DirectionType.Down, false)]
+    [InlineData(-1f, DirectionType.Down, true)]
+    public void A_bubble_turns_to_the_side_that_has_room(float edge, DirectionType direction, bool isAbove)
+    {
+        var target = MakeTarget(0f);
+        target.AnchoredPosition = new(0f, edge * (_manager.Object.Find("canvas")!.Rect!.Size.Y / 2f - 30f));
+        var bubble = _manager.ShowHelpBubble(target, direction, "Look!")!;
+        Steps(9);
+        Assert.Equal(UIPanel.StateType.Shown, bubble.State);
+        Rect body = bubble.Object.Find("pivot")!.Rect!.GetWorldRect(), area = target.GetWorldRect();
+        Assert.Equal(isAbove ? area.YMax : area.YMin, isAbove ? body.YMin : body.YMax, 2);
+    }
+
     [Fact]
     public void A_bubble_comes_and_goes_with_its_object_until_it_is_hidden_for_good()
     {
