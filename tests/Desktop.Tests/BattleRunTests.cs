@@ -46,6 +46,21 @@ public sealed class BattleRunTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Every_weapon_has_something_to_shoot()
+    {
+        using var run = Start();
+        foreach (var row in M.Data.WeaponList)
+        {
+            Game.LoadWeapon(0, row.Id);
+            Game.GetWeapon(0)!.Fire(null, false);
+            Assert.NotEmpty(Game.Bullets);
+            foreach (var bullet in Game.Bullets) bullet.Deactivate();
+            run.Step();
+        }
+        Assert.Empty(run.Errors);
+    }
+
     public void Dispose() => Directory.Delete(_folder, true);
 
     private Driver Start()

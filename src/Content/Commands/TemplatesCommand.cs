@@ -18,10 +18,11 @@ public static class TemplatesCommand
         // The old pack would still answer for files that are gone.
         File.Delete(file);
         var pack = new PackWriter();
-        var made = MadeTemplates.All(BalanceList.Make())
+        var tables = BalanceList.Make();
+        var made = MadeTemplates.All(tables)
             .Concat(MadeTemplates.Screens(path => File.Exists(Path.Combine(root, "content", "templates", path + ".xml"))))
             .ToDictionary(static template => template.Path, static template => template.Text);
-        var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), pack);
+        var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), tables.Parameter.Select(row => row.Key).ToHashSet(), pack);
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
         if (faults.Length > 0) return 1;
         pack.Save(file);

@@ -14,8 +14,10 @@ public static class TemplateCheck
     /// <param name="builtContent">The packs that it refers to.</param>
     /// <param name="made">Templates without a file, by path.</param>
     /// <param name="texts">The keys of all texts.</param>
+    /// <param name="parameters">The keys of the table of parameters.</param>
     /// <param name="pack">Takes up the files.</param>
-    public static Fault[] Run(string[] folders, string builtContent, IReadOnlyDictionary<string, string> made, IReadOnlySet<string> texts, PackWriter pack)
+    public static Fault[] Run(string[] folders, string builtContent, IReadOnlyDictionary<string, string> made, IReadOnlySet<string> texts,
+        IReadOnlySet<string?> parameters, PackWriter pack)
     {
         using var app = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = builtContent });
         foreach (var room in Rooms) app.Types.AddAssembly(Assembly.Load(room));
@@ -23,6 +25,7 @@ public static class TemplateCheck
         var faults = new List<Fault>();
         app.Templates.FaultFound = faults.Add;
         app.Templates.KnowNames("text", texts.Contains);
+        app.Templates.KnowNames("parameter", parameters.Contains);
         app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));
         app.Templates.KnowNames("fx", name => app.Resources.Has("Game/Fx/Prefab/" + name));
         var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));

@@ -26,6 +26,15 @@ public sealed class ParameterTests : GameStage
     }
 
     [Fact]
+    public void The_check_of_templates_finds_a_key_that_nothing_has()
+    {
+        App.Templates.KnowNames("parameter", static key => key == "bees");
+        AddXml("Test/hive", "<Hive bees='@bees' flowers='@wasps'/>");
+        _ = App.Resources.Load<Template>("Test/hive")!.Root;
+        Assert.Contains("there is no parameter \"wasps\"", Assert.Single(Errors));
+    }
+
+    [Fact]
     public void New_master_data_brings_new_values()
     {
         var bees = new ParameterValue { Source = ParameterValue.SourceType.Table, TableKey = "bees" };

@@ -36,6 +36,9 @@ public sealed class Given
     /// <summary>Reads the same as a value of another type, over the one that is there.</summary>
     public T? Read<T>(T? current = default) => (T?)Reader.Values.Read(this, typeof(T), current);
 
+    /// <summary>Refuses a name that nothing has, as <see cref="FieldAttribute.Names"/> does for whole fields.</summary>
+    public void CheckName(string kind, string name) => Reader.CheckNames(kind, name);
+
     /// <summary>Another text in the same place: how a type reads the words that it consists of.</summary>
     public Given With(string text) => new(Reader, Scope, Line, text);
 }

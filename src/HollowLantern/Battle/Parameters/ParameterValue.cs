@@ -38,7 +38,10 @@ public sealed class ParameterValue : IWritten<ParameterValue>
 
     public override string ToString() => $"Source: {Source}, Value: {Value}, TableKey: {TableKey}";
 
-    static ParameterValue IWritten<ParameterValue>.Read(Given given) => given.Text is ['@', .. var key]
-        ? new() { Source = SourceType.Table, TableKey = key }
-        : new(new GenericValue(given.Text));
+    static ParameterValue IWritten<ParameterValue>.Read(Given given)
+    {
+        if (given.Text is not ['@', .. var key]) return new(new GenericValue(given.Text));
+        given.CheckName("parameter", key);
+        return new() { Source = SourceType.Table, TableKey = key };
+    }
 }
