@@ -67,5 +67,7 @@ public class IconLoaderTests : GameStage
         Assert.Equal(("ui_gem", 0.25f), (Shown, _image.Color.A));
         Steps(1, 0.1);
         Assert.Equal((0.5f, false), (_image.Color.A, _loader.Enabled));
+        Load(Coins); // Not what it shows, though asked for before.
+        Assert.Equal("ui_gold", Shown);
     }
 }

@@ -14,8 +14,7 @@ public partial class IconLoader
 
     private bool WritesAlpha => !_isSmoothChange && !_keepAlpha;
 
-    /// <param name="forced">At once, whatever the loader does usually.</param>
-    public void SetSprite(Sprite? sprite, bool forced = false)
+    private void Show(Sprite? sprite, bool forced)
     {
         if (!this.Exists()) return;
         Init();
@@ -47,7 +46,7 @@ public partial class IconLoader
         }
         if (_loadingFrame > 0 && --_loadingFrame == 0)
         {
-            SetSprite(null);
+            Show(null, false);
             if (!Enabled) return;
         }
         var duration = GlobalResource.Instance?.CommonData.UIData.IconLoaderAlphaChangeDuration ?? 0f;

@@ -26,7 +26,10 @@ public partial class IconLoader : Component
     /// <summary>Leaves the picture's transparency to others.</summary>
     [Field] private bool _keepAlpha;
 
-    private ElementId _elementId = new() { Id = -1 };
+    /// <summary>Equal to no element.</summary>
+    private static readonly ElementId Nothing = new() { Id = -1 };
+
+    private ElementId _elementId = Nothing;
     private IconSizeType _sizeType;
     private Request? _request;
     private bool _isInit;
@@ -55,6 +58,14 @@ public partial class IconLoader : Component
         else if (_isFrame) resources.LoadIconFrame(sizeType, elementId, request.Answer);
         else resources.LoadIcon(sizeType, elementId, request.Answer);
         if (request.IsOpen && request == _request) Enabled = true; // Counts the frames until the old picture goes.
+    }
+
+    /// <summary>Shows a picture of the owner's own, or none; what was asked for before is forgotten.</summary>
+    /// <param name="forced">At once, whatever the loader does usually.</param>
+    public void SetSprite(Sprite? sprite, bool forced = false)
+    {
+        (_elementId, _request) = (Nothing, null);
+        Show(sprite, forced);
     }
 
     public void Init()
@@ -92,7 +103,7 @@ public partial class IconLoader : Component
             if (_loader._request != this || !_loader.Exists()) return;
             var onLoad = _onLoad;
             _onLoad = null;
-            _loader.SetSprite(sprite, _loader._loadingFrame > 0);
+            _loader.Show(sprite, _loader._loadingFrame > 0);
             onLoad?.Invoke(sprite);
         }
     }
