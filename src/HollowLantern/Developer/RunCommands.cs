@@ -34,6 +34,15 @@ public static class RunCommands
         App.Renderer.ReadPicture().Save(file);
     }
 
+    [Command("opens a screen by its class, such as UIMine, and waits until it stands")]
+    public static IEnumerator Open(string screen)
+    {
+        var type = App.Types.Find<UIBase>(screen) ?? throw new FormatException($"There is no screen \"{screen}\".");
+        var isOpen = false;
+        UIManager.Instance.OpenUI(type, onEnd: _ => isOpen = true);
+        while (!isOpen) yield return null;
+    }
+
     [Command("opens the sheet for a report")] public static void Report() => UIManager.Instance.ShowReportPanel();
 
     [Command("ends the game")]

@@ -60,6 +60,6 @@ public sealed partial class UICommon
         setButtons(ui);
         ui.OnConfirm += onConfirm;
         ui.OnCancel += onCancel;
-        onOpen?.Invoke(ui);
+        onOpen.SafeInvoke(ui);
     });
 }

@@ -57,13 +57,13 @@ public sealed partial class UICommon : UIPopup
 
     public void OnClickConfirm()
     {
-        OnConfirm?.Invoke(this);
+        OnConfirm.SafeInvoke(this);
         Close();
     }
 
     public void OnClickCancel()
     {
-        OnCancel?.Invoke(this);
+        OnCancel.SafeInvoke(this);
         Close();
     }
 

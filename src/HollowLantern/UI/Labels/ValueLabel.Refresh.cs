@@ -40,7 +40,7 @@ public partial class ValueLabel
             if (_animatingLabel.Exists() && _isLargeNumber) _animatingLabel.Set(LargeNumberValue, isImmediately);
             else if (_animatingLabel.Exists()) _animatingLabel.Set(Value, isImmediately);
         }
-        OnRefreshed?.Invoke();
+        OnRefreshed.SafeInvoke();
     }
 
     private LargeNumber ReadLarge()

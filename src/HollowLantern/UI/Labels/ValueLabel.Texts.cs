@@ -24,7 +24,7 @@ public partial class ValueLabel
         if (!_text.Exists()) return;
         _whole.Clear();
         foreach (var element in _textElements) Append(element, comparing, largeComparing);
-        if (!_whole.Equals(_displayText))
+        if (_displayText is null || !_whole.Equals(_displayText))
         {
             _displayText = _whole.ToString();
             E.SetText(_text, _displayText);

@@ -26,12 +26,12 @@ public sealed class CommunityView : UIComponent
         E.SetToggle(_toggleIcon, !string.IsNullOrWhiteSpace(address));
         if (string.IsNullOrWhiteSpace(address)) return;
         E.SetToggle(_toggleIconLoading, true);
-        E.SetTexture(_icon, null);
+        ShowIcon(null);
         _ = WebImageLoader.Load(address, cache: true, texture =>
         {
             // The card may show another place by now.
             if (!this.Exists() || address != Data?.IconUrl) return;
-            E.SetTexture(_icon, texture);
+            ShowIcon(texture);
             if (_iconFitter.Exists()) _iconFitter.Refresh();
             E.SetToggle(_toggleIconLoading, false);
         });
@@ -40,5 +40,11 @@ public sealed class CommunityView : UIComponent
     public void OnClickLink()
     {
         if (!string.IsNullOrEmpty(Data?.Link)) App.Device.OpenAddress(Data.Link);
+    }
+
+    /// <summary>Without a texture it would be a white box.</summary>
+    private void ShowIcon(Texture? texture)
+    {
+        if (_icon.Exists()) (_icon.Texture, _icon.Enabled) = (texture, texture.Exists());
     }
 }

@@ -31,6 +31,6 @@ public sealed class TextSlider : UIComponent
     private void OnChanged(float value)
     {
         Refresh();
-        OnValueChanged?.Invoke(value);
+        OnValueChanged.SafeInvoke(value);
     }
 }

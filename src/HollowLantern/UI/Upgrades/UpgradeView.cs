@@ -50,7 +50,7 @@ public sealed class UpgradeView : UIComponent
         (Level, MaxLevel) = (level, maxLevel);
         var text = isShowMaxLevel ? $"{level}/{maxLevel}" : $"{level}";
         if (string.IsNullOrEmpty(levelKey)) E.SetText(_textLevel, text);
-        else E.SetTextKey(_textLevel, levelKey, text);
+        else E.SetTextKey(_textLevel, levelKey, isShowMaxLevel ? text : level);
         E.SetGauge(_gaugeLevel, level, 0f, maxLevel);
     }
 
