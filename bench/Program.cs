@@ -25,6 +25,8 @@ var subjects = new Dictionary<string, Action>
     ["status"] = StatusBench.Run,
     ["payload"] = PayloadBench.Run,
     ["texts"] = TextBench.Run,
+    ["play"] = PlayBench.Short,
+    ["day"] = PlayBench.Long,
     ["kills"] = KillBench.Run,
     ["balance"] = BalanceBench.Run,
 };
