@@ -26,10 +26,16 @@ internal sealed class ElementPool<T> : IElementPool where T : GameElement, IPool
 
     public T Template { get; }
 
+    /// <summary>Boards since one of them was last needed.</summary>
+    public int IdleBoards { get; set; }
+
+    public bool IsInUse => _all.Exists(static copy => copy.Exists() && copy.IsUsing);
+
     public T Next
     {
         get
         {
+            IdleBoards = 0;
             // One that was handed out and never started is free as well; one that is busy nevertheless comes back by itself.
             while (_free.TryPop(out var free))
                 if (free.Exists() && !free.IsUsing) return free;

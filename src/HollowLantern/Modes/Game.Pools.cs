@@ -6,6 +6,8 @@ namespace HollowLantern;
 // Everything that moves on the field comes out of a pool of its template.
 public partial class Game
 {
+    private const int BoardsToForget = 20;
+
     // An id without a template is looked for once.
     private readonly Dictionary<string, ElementPool<GameEntity>?> _entityPoolMap = [];
     private readonly Dictionary<string, ElementPool<GameBullet>?> _bulletPoolMap = [];
@@ -70,6 +72,20 @@ public partial class Game
         skill.Activate(data, team, firePosition, targetPosition, timeAdjust);
         _skills.Add(skill);
         return skill;
+    }
+
+    /// <summary>
+    /// Gives up the bricks of fields that were left long ago: a run of weeks goes through all of them. Called for each new
+    /// board.
+    /// </summary>
+    internal void ForgetIdleEntities()
+    {
+        foreach (var (id, pool) in _entityPoolMap)
+        {
+            if (pool is null || ++pool.IdleBoards < BoardsToForget || pool.IsInUse) continue;
+            pool.Clear();
+            _entityPoolMap.Remove(id);
+        }
     }
 
     private static Template? LoadEntityTemplate(string? id) => ResourceManager.Instance.LoadGameEntity(id);

@@ -51,6 +51,18 @@ public sealed class FieldTests : BattleStage
     }
 
     [Fact]
+    public void Bricks_of_a_field_left_long_ago_are_given_up()
+    {
+        Game.BlockCreation.NormalBlocks.Add(new() { Value = Soft, Weight = 1 });
+        var (idle, busy) = (Put(Hard), Put(Big));
+        idle.Deactivate();
+        for (var i = 0; i < 30; i++) Lay(4);
+        Assert.False(idle.Exists());
+        Assert.True(busy.IsValid);
+        Assert.True(Put(Hard).IsValid);
+    }
+
+    [Fact]
     public void A_new_board_takes_the_place_of_one_that_is_still_coming()
     {
         Game.BlockCreation.NormalBlocks.Add(new() { Value = Soft, Weight = 1 });

@@ -56,6 +56,7 @@ public sealed partial class GameField
         BoardNumber++;
         _blockIds.Clear();
         _plan.Make(_game, BoardSize, BoardNumber, _skipBlockRatio);
+        _game.ForgetIdleEntities();
         yield return null;
 
         var isForward = App.Random.Value < 0.5f;
