@@ -36,6 +36,8 @@ public static class OtherUpgrades
         Epic("lucky_star", SuperCriChance, Plus, 1, 5, 300, 150, rank: 8, after: 4008);
         Epic("star_cuts", SuperCriDmg, Percent, 10, 10, 200, 80, rank: 8, after: 4009);
         Epic("forge_bellows", ForgeSpeed, Percent, 10, 10, 200, 100, rank: 19);
+        Epic("grand_lantern", DefaultWeaponEnhance, Plus, 1, 1, 400, 1, rank: 4);
+        Epic("bouncing_wax", DefaultWeaponBounce, Plus, 1, 1, 600, 1, rank: 7);
 
         id = 19000;
         void Common(string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, MasterElementType payment, int cost, double costUp, int rank) =>

@@ -9,15 +9,15 @@ public static class Weapons
 {
     /// <summary>A weapon's own character. Its strength and prices follow from its place in the list.</summary>
     /// <param name="Flight">The bullet of its plain shot.</param>
-    /// <param name="Count">Bullets of a shot, <paramref name="Angle"/> degrees apart.</param>
+    /// <param name="Count">Bullets of a shot, <paramref name="Angle"/> degrees apart; bonuses make one into several.</param>
     private sealed record Weapon(string Name, string Flight, float Cooldown, int Count = 1, int Angle = 0);
 
     private static readonly Weapon[] Plain =
     [
-        new("reed_bow", "reed_bow", 0.8f),
-        new("ember_pot", "ember_pot", 1.2f),
+        new("reed_bow", "reed_bow", 0.8f, 1, 6),
+        new("ember_pot", "ember_pot", 1.2f, 1, 16),
         new("petal_star", "petal_star", 1.5f, 3, 12),
-        new("comet_wand", "comet_wand", 1),
+        new("comet_wand", "comet_wand", 1, 1, 9),
         new("powder_drum", "powder_drum", 2, 2, 20),
     ];
 
