@@ -7,7 +7,7 @@ namespace HollowLantern.Tests.Battle;
 
 public sealed class WeaponTests : BattleStage
 {
-    private const int Finger = 5001, Bow = 5002, Drum = 5003, Wand = 5004;
+    private const int Finger = 5001, Enhanced = 5099, Bow = 5002, Drum = 5003, Wand = 5004;
 
     public WeaponTests() =>
         AddXml("Game/Bullet/Prefab/bt_seed", "<GameBullet id='bt_seed' properties.lifeTime='30' properties.spd='1' deadTime='0'/>");
@@ -18,6 +18,7 @@ public sealed class WeaponTests : BattleStage
         tables.Weapon.Clear();
         tables.Weapon.AddRange(
             new() { Id = Finger, Name = "wp_finger", IsDefault = true, BasicData = """{"BulletId":"bt_seed","Count":1,"Atk":"1"}""" },
+            new() { Id = Enhanced, Name = "wp_arm", IsDefault = true, BasicData = """{"BulletId":"bt_seed","Count":1,"Atk":"1"}""" },
             new() { Id = Bow, Name = "wp_bow", Cooldown = 2, BasicData = """{"BulletId":"bt_seed","Count":3,"Angle":10,"Atk":"1"}""" },
             new() { Id = Drum, Name = "wp_drum", Cooldown = 1, BasicData = """{"BulletId":"bt_seed","Count":0,"Angle":10,"Atk":"1"}""" },
             new() { Id = Wand, Name = "wp_wand" });
@@ -112,6 +113,43 @@ public sealed class WeaponTests : BattleStage
         Give(DefaultWeaponBounce, 1);
         Weapon(id).Fire(null, false);
         Assert.Equal((has, has), (Game.Bullets[0].TapBuff, Game.Bullets[0].BounceOnFieldEdge));
+    }
+
+    [Fact]
+    public void The_finger_holds_the_enhanced_weapon_as_long_as_it_has_the_bonus()
+    {
+        Game.SetDefaultWeapon();
+        Assert.Equal(Finger, Game.DefaultWeapon?.Id);
+        Give(DefaultWeaponEnhance, 1);
+        Game.SetDefaultWeapon();
+        Assert.Equal(Enhanced, Game.DefaultWeapon?.Id);
+        Give(DefaultWeaponEnhance, 0);
+        Game.SetDefaultWeapon();
+        Assert.Equal(Finger, Game.DefaultWeapon?.Id);
+    }
+
+    [Fact]
+    public void A_tap_fires_at_once_and_a_finger_that_stays_at_the_weapons_pace()
+    {
+        var data = (UserData.GameData)Game.GameData;
+        var shots = 0;
+        Game.OnFireDefaultWeapon += () => shots++;
+        data.SetBullet(10);
+        Give(DefaultWeaponSpd, 4);
+        Game.SetDefaultWeapon();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Game.FireDefaultWeapon(isFreeFire: false, isContinuous: true);
+            Play();
+        }
+        Assert.Equal((4, 6), (shots, data.Bullet));
+        Game.FireDefaultWeapon(false, false);
+        Game.FireDefaultWeapon(false, false);
+        Game.FireDefaultWeapon(true, false);
+        Assert.Equal((7, 4), (shots, data.Bullet));
+        data.SetBullet(0);
+        Game.FireDefaultWeapon(false, false);
+        Assert.Equal(7, shots);
     }
 
     private GameWeapon Weapon(int id)
