@@ -1,33 +1,77 @@
 using Content.Simulation;
 using Content.Tables;
+using HollowLantern;
 
 namespace Bench;
 
-/// <summary>The first ten minutes of a new player, once in the real battle and once with reckoned flights. They should agree within a third.</summary>
+/// <summary>The real battle beside the one that `content simulate` reckons. They should agree within a third.</summary>
 public static class BalanceBench
 {
-    private const double Minutes = 10;
+    private const int DefaultWeapon = 5001, Seeds = 3, Seconds = 600;
+
+    private static readonly string _content = Path.Combine(Environment.CurrentDirectory, "build", "content");
 
     public static void Run()
     {
-        var root = Environment.CurrentDirectory;
-        GameContent.Load(root);
-        var reckoned = Live(new ReckonedBattle(seed: 1));
-        using var battle = new RealBattle(Path.Combine(root, "build", "content"), seed: 1);
-        var real = Live(battle);
-        Tell("first purchase, seconds", pace => pace.FirstPurchase);
-        Tell("first new rank, seconds", pace => pace.TimeOf("rank", 2));
-        Tell("second new rank, seconds", pace => pace.TimeOf("rank", 3));
-        Tell("highest field", pace => pace.Highest("field"));
-
-        void Tell(string what, Func<Pace, double> measure) =>
-            Console.WriteLine($"{what,-28} real {measure(real),6:0} reckoned {measure(reckoned),6:0} ratio {measure(reckoned) / measure(real):0.00}");
+        GameContent.Load(Environment.CurrentDirectory);
+        CompareWeapons();
+        CompareBeginnings();
     }
 
-    private static Pace Live(IBattle battle)
+    /// <summary>What each weapon deals and earns alone, on boards of several sizes.</summary>
+    private static void CompareWeapons()
     {
-        var life = new Life(battle);
-        life.Play(Minutes * 60);
-        return new(life.Steps);
+        (int Weapon, int Field)[] cases = [(DefaultWeapon, 1), (5002, 1), (5003, 1), (5004, 2), (5005, 2), (5006, 3)];
+        using var battle = new RealBattle(_content, seed: 1);
+        var real = Array.ConvertAll(cases, fight => Fight(battle, fight.Weapon, fight.Field));
+        using var reckonedBattle = new ReckonedBattle(_content, seed: 1);
+        for (var i = 0; i < cases.Length; i++)
+        {
+            var (weapon, field) = cases[i];
+            var reckoned = Fight(reckonedBattle, weapon, field);
+            Tell($"weapon {weapon} in field {field}, power", real[i].Power, reckoned.Power);
+            Tell($"weapon {weapon} in field {field}, gold", real[i].Gold, reckoned.Gold);
+        }
     }
+
+    private static (double Power, double Gold) Fight(IBattle battle, int weapon, int field)
+    {
+        var (game, data) = (battle.Game, (UserData.GameData)battle.Game.GameData);
+        game.SetField(field);
+        game.ClearElements();
+        battle.Begin();
+        data.SetWeaponLevel(weapon, 1);
+        game.SetWeapon(0, weapon == DefaultWeapon ? 0 : weapon);
+        var (power, gold) = (data.PowerTotalAllTime, data.GoldTotalAllTime);
+        for (var i = 0; i < Seconds; i++) battle.PlaySecond(isTouching: weapon == DefaultWeapon);
+        return ((data.PowerTotalAllTime - power).ToDouble(), (data.GoldTotalAllTime - gold).ToDouble());
+    }
+
+    /// <summary>The first ten minutes of new players.</summary>
+    private static void CompareBeginnings()
+    {
+        var real = Live(seed => new RealBattle(_content, seed));
+        var reckoned = Live(seed => new ReckonedBattle(_content, seed));
+        Compare("seconds to the first purchase", pace => pace.FirstPurchase);
+        Compare("seconds to the first new rank", pace => pace.TimeOf("rank", 2));
+        Compare("highest field after ten minutes", pace => pace.Highest("field"));
+
+        void Compare(string what, Func<Pace, double> measure) => Tell(what, real.Average(measure), reckoned.Average(measure));
+    }
+
+    private static Pace[] Live<T>(Func<int, T> begin) where T : IBattle, IDisposable
+    {
+        return [.. Enumerable.Range(1, Seeds).Select(Begin)];
+
+        Pace Begin(int seed)
+        {
+            using var battle = begin(seed);
+            var life = new Life(battle);
+            life.Play(Seconds);
+            return new(life.Steps);
+        }
+    }
+
+    private static void Tell(string what, double real, double reckoned) =>
+        Console.WriteLine($"{what,-36} real {real,11:0.#}   reckoned {reckoned,11:0.#}   {reckoned / real:0.00}");
 }

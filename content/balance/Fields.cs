@@ -12,14 +12,14 @@ public static class Fields
     private const int FirstLagrange = 40;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(3, Count, step => 3.3 + 8.0 * step / (step + 24.0));
+    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 4.8 + 4.4 * step / (step + 24.0));
 
     public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 
     public static LargeNumber Reward(int field) => Curve.Grow(1, 3.3, 1.006, field - 1);
 
     /// <summary>What a brick brings with the bonuses that a player has by then. All prices in gold follow it.</summary>
-    public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.3).Pow(field - 1);
+    public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.35).Pow(field - 1);
 
     private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Worth(field - 1) * (40 + 10 * field), 2);
 
@@ -53,7 +53,7 @@ public static class Fields
 
     public static int BlockId(int field) => 2000 + field;
 
-    private static int BoardSize(int field) => field switch { 1 => 6, <= 4 => 8, <= 9 => 10, _ => 12 };
+    private static int BoardSize(int field) => field switch { <= 2 => 6, <= 6 => 8, <= 14 => 10, _ => 12 };
 
     private static BlockRow Special(int id, string name, LargeNumber hp, int rank = 1, List<double>? chance = null,
         LargeNumber? reward = null, double boardGold = 0, int dayLimit = 0, bool hidden = false) => new()

@@ -20,7 +20,7 @@ public static class Ranks
     public static int Field(int rank) => Math.Min(rank + 2, Fields.Count);
 
     /// <summary>A run's damage: so many bricks of its last field.</summary>
-    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(Fields.Hp(Field(rank)) * (20 * Math.Pow(rank, 1.5)), 2);
+    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(Fields.Hp(Field(rank)) * (15 * Math.Pow(rank, 2)), 2);
 
     /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
     public static LargeNumber Soul(int rank) => Power(rank) / SoulDivider;
@@ -28,7 +28,8 @@ public static class Ranks
     /// <summary>Roughly the gold of an hour at this rank: what prices in gold can be measured by.</summary>
     public static LargeNumber Gold(int rank) => Fields.Worth(Field(rank)) * 50_000;
 
-    private static LargeNumber GoldBonus(int rank) => Curve.Grow(1, 1.2, rank - 1);
+    /// <summary>The first ranks make a new run feel much faster than the last.</summary>
+    private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => 1.2 + 0.9 / (step + 1.5));
 
     public static void Add(MasterTables tables)
     {
@@ -38,7 +39,7 @@ public static class Ranks
             tables.Rank.Add(new()
             {
                 Rank = rank, Tier = tier, TierRank = rank - (tier == 1 ? 0 : TierEnds[tier - 2]),
-                Name = $"rank_{rank}", Frame = $"rank_frame_{rank}", Power = Power(rank), GoldBonus = GoldBonus(rank),
+                Name = $"rank_{rank}", Frame = $"rank_frame_{rank}", Power = Power(rank), GoldBonus = Curve.Round(GoldBonusList[rank - 1]),
                 UnlockContents = [.. Tutorials.OpeningAt(rank).Select(contents => contents.ToString().ToSnakeCase())],
             });
         }

@@ -61,15 +61,15 @@ public static class Researches
     public static int Tiers => Specials.Length;
 
     /// <summary>The field whose bricks pay for a tier.</summary>
-    private static int Field(int tier) => 1 + (int)(3.9 * (tier - 1));
+    private static int Field(int tier) => 1 + (int)((tier - 1) * (1.5 + 0.13 * (tier - 1)));
 
     public static void Add(MasterTables tables)
     {
         var (id, levels) = (3000, 0);
         for (var tier = 1; tier <= Tiers; tier++)
         {
-            // A fifth of all that came before may be left out.
-            tables.Tier.Add(new() { Tier = tier, Research = levels / 5 });
+            // A part of all that came before may be left out: half of it at first, later a fifth.
+            tables.Tier.Add(new() { Tier = tier, Research = (int)(levels * Math.Max(0.2, 0.7 - 0.1 * tier)) });
             tables.Upgrade.Add(new()
             {
                 Id = ++id, Name = $"research_guild_{tier}", Sort = id - 3000, Tier = tier, IsTierBasic = true, MaxLevel = 1,

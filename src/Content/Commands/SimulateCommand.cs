@@ -15,11 +15,12 @@ public static class SimulateCommand
             return 1;
         }
         GameContent.Load(root);
-        var life = new Life(new ReckonedBattle(seed: 1));
+        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        var life = new Life(battle);
         Habits.Live(life, count);
 
         Console.WriteLine("since the start   played");
-        foreach (var step in life.Steps.Where(step => step.Kind != "study" || step.Time < 600))
+        foreach (var step in life.Steps.Where(step => step.Kind is not ("study" or "card" or "upgrade") || step.Time < 600))
             Console.WriteLine($"{TimeSpan.FromSeconds(step.Time),15:d' d 'hh\\:mm\\:ss} {step.Played / 3600,6:0.00} h  {step.Kind} {step.Number}");
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);

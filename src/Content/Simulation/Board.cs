@@ -5,7 +5,7 @@ using QuenAsset;
 
 namespace Content.Simulation;
 
-/// <summary>The bricks of one board, and what a shot does to them: it strikes each on its line once.</summary>
+/// <summary>The bricks of one board.</summary>
 internal sealed class Board
 {
     private struct Brick
@@ -31,6 +31,9 @@ internal sealed class Board
     /// <summary>The kinds of all its bricks, broken or not.</summary>
     public IEnumerable<int> Ids => _plan.Bricks.Select(brick => brick.Id);
 
+    /// <summary>Where one of the bricks stands that are left.</summary>
+    public Vector2 AnyBrick(Random chance) => _bricks[chance.Next(_bricks.Count)].Position;
+
     public void Fill(Game game, int number)
     {
         var field = M.Data.GetField(game.GameData.Field);
@@ -42,19 +45,35 @@ internal sealed class Board
             _bricks.Add(new() { Position = brick.Position, Id = brick.Id, Hp = (game.GetBlockHp(M.Data.GetBlock(brick.Id)) / _unit).ToDouble() });
     }
 
-    /// <summary>A shot along a line that crosses the whole board.</summary>
+    /// <summary>Strikes all bricks on a line.</summary>
     /// <param name="broken">Takes the kinds of the bricks that break.</param>
     /// <returns>How many bricks it struck.</returns>
-    public int Strike(Vector2 from, Vector2 direction, float radius, LargeNumber damage, List<int> broken)
+    public int StrikeAlong(Vector2 from, Vector2 direction, float length, float radius, LargeNumber damage, List<int> broken)
     {
         var normal = new Vector2(-direction.Y, direction.X);
-        var reach = MathF.Abs(normal.X) * _half.X + MathF.Abs(normal.Y) * _half.Y + radius;
+        var (aside, ahead) = (Reach(normal) + radius, Reach(direction) + radius);
+        return Strike(damage, broken, place =>
+        {
+            var way = place - from;
+            return MathF.Abs(Vector2.Dot(way, normal)) <= aside && Vector2.Dot(way, direction) is var along && along >= -ahead && along <= length + ahead;
+        });
+    }
+
+    /// <summary>Strikes all bricks that a circle touches.</summary>
+    public int StrikeAround(Vector2 middle, float radius, LargeNumber damage, List<int> broken) =>
+        Strike(damage, broken, place => Vector2.Max(Vector2.Abs(place - middle) - _half, Vector2.Zero).LengthSquared() <= radius * radius);
+
+    /// <summary>How far a brick extends in a direction.</summary>
+    private static float Reach(Vector2 direction) => MathF.Abs(direction.X) * _half.X + MathF.Abs(direction.Y) * _half.Y;
+
+    private int Strike(LargeNumber damage, List<int> broken, Func<Vector2, bool> isStruck)
+    {
         var loss = (damage / _unit).ToDouble();
         var hits = 0;
         for (var i = _bricks.Count - 1; i >= 0; i--)
         {
             var brick = _bricks[i];
-            if (MathF.Abs(Vector2.Dot(brick.Position - from, normal)) > reach) continue;
+            if (!isStruck(brick.Position)) continue;
             hits++;
             brick.Hp -= loss;
             if (brick.Hp > 0)

@@ -5,7 +5,7 @@ using QuenAsset;
 namespace Content.Simulation;
 
 /// <summary>Something that the player had for the first time.</summary>
-/// <param name="Kind">purchase, field, weapon, study, rank, prestige or altar.</param>
+/// <param name="Kind">purchase, field, weapon, study, upgrade, card, rank, prestige or altar.</param>
 /// <param name="Time">Seconds since the first start, with all absences.</param>
 /// <param name="Played">Seconds with the game open.</param>
 public sealed record Step(string Kind, int Number, double Time, double Played);
@@ -39,7 +39,7 @@ public sealed class Life(IBattle battle)
     /// <summary>The player fires and buys.</summary>
     public void Play(double seconds)
     {
-        _household.Visit();
+        Visit();
         for (; seconds > 0; seconds--)
         {
             var gold = Data.Gold;
@@ -76,6 +76,7 @@ public sealed class Life(IBattle battle)
         if (TakeRank() || TakeSoul()) return;
         if (_clock % (_clock < Beginning ? 1 : 3) == 0 && _shopper.Buy(_income)) Note("purchase", 1);
         if (_clock % 5 == 0) _shopper.ChooseField();
+        if (_clock % 300 == 0) Visit();
         Note("field", Data.UnlockedField);
         Note("weapon", Data.UnlockedWeaponIndex + 1);
         foreach (var id in Data.Researches.Keys) Note("study", id);
@@ -88,6 +89,7 @@ public sealed class Life(IBattle battle)
         if (rank == Data.Rank || _game.RankUp(true, rank, false) != ResultCode.Success) return false;
         Begin();
         for (var reached = 2; reached <= rank; reached++) Open(reached);
+        Visit();
         return true;
     }
 
@@ -116,6 +118,13 @@ public sealed class Life(IBattle battle)
         battle.Begin();
         _shopper.Begin();
         _income = LargeNumber.Zero;
+    }
+
+    private void Visit()
+    {
+        _household.Visit();
+        foreach (var id in UserData.Data.EpicUpgrades.Keys) Note("upgrade", id);
+        foreach (var id in Data.Cards.Keys) Note("card", id);
     }
 
     private void Open(int rank)

@@ -19,7 +19,7 @@ public sealed class Pace(IReadOnlyList<Step> steps)
     public double LongestStandstill(int rank)
     {
         var end = steps.FirstOrDefault(step => step.Kind == "rank" && step.Number == rank)?.Played ?? double.PositiveInfinity;
-        return LongestGap(steps.Where(step => step.Kind != "prestige").Select(step => step.Played), end);
+        return LongestGap(steps.Where(step => step.Kind is "rank" or "field" or "weapon" or "study" or "altar").Select(step => step.Played), end);
     }
 
     private static double LongestGap(IEnumerable<double> times, double end)

@@ -7,6 +7,9 @@ namespace Content.Simulation;
 /// <summary>The whole game as players have it, run as fast as the machine goes.</summary>
 public sealed class RealBattle : IBattle, IDisposable
 {
+    private static readonly GameTargetFilter _enemies = new(GameTeamMask.GetAllOpposite(HollowLantern.Game.PlayerTeam));
+
+    private readonly List<GameEntity> _targets = [];
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
     private readonly Driver _run;
 
@@ -28,10 +31,18 @@ public sealed class RealBattle : IBattle, IDisposable
     {
         for (var frame = 0; frame < 60; frame++)
         {
-            // The same as a finger on the fire button.
-            if (isTouching) Game.FireDefaultWeapon(isFreeFire: false, isContinuous: true);
+            if (isTouching) Touch();
             _run.Step();
         }
+    }
+
+    /// <summary>The finger stays down and moves from brick to brick.</summary>
+    private void Touch()
+    {
+        Game.FindTargets(_enemies, _targets);
+        if (_targets.Count == 0) return;
+        var target = _targets[_run.App.Random.Range(0, _targets.Count)];
+        Game.FireDefaultWeapon(isFreeFire: false, isContinuous: true, target.Position);
     }
 
     public void Pass(double seconds) => throw new NotSupportedException("A real battle leaves nothing out.");

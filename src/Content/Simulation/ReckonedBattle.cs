@@ -11,7 +11,7 @@ namespace Content.Simulation;
 /// Fights for a game that has no scene: boards, shots and pay are the game's own, only the flight of the bullets is left
 /// out. A shot strikes at once all that lies on its way.
 /// </summary>
-public sealed class ReckonedBattle : IBattle
+public sealed class ReckonedBattle : IBattle, IDisposable
 {
     /// <summary>Until half of a new board has arrived.</summary>
     public const float Arrival = 0.6f;
@@ -22,19 +22,27 @@ public sealed class ReckonedBattle : IBattle
     private const int PlayersWeapon = 5001, GemBlock = 2102, StepsOfASecond = 10;
     private const float Step = 1f / StepsOfASecond;
 
+    private readonly record struct Bullet(double Time, Shot Shot, Vector2 From, Vector2 Aim);
+
     private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
     private readonly MainGame _game = new();
+    private readonly Flights _flights;
+    private readonly Random _chance;
     private readonly Board _board = new();
+    private readonly List<Bullet> _flying = [];
     private readonly List<int> _broken = [];
     private readonly Dictionary<int, float> _cooldowns = [];
     private readonly Dictionary<int, Shot> _shots = [];
+    private double _now;
     private float _arrival, _tapDelay, _regeneration;
     private int _boardNumber;
     private LargeNumber _dealt;
 
     /// <summary>Takes over the process: its clock, its chance and its save.</summary>
-    public ReckonedBattle(int seed)
+    /// <param name="content">The folder of the built content.</param>
+    public ReckonedBattle(string content, int seed)
     {
+        (_flights, _chance) = (new(content), new(seed));
         (Surroundings.Time, Surroundings.Random) = (_time, new RandomSource(seed));
         UserData.Data = new();
         UserData.Data.Init();
@@ -50,6 +58,8 @@ public sealed class ReckonedBattle : IBattle
 
     public MainGame Game => _game;
 
+    public void Dispose() => _flights.Dispose();
+
     private UserData.GameData Data => (UserData.GameData)_game.GameData;
 
     public LargeNumber Dps { get; private set; }
@@ -57,6 +67,7 @@ public sealed class ReckonedBattle : IBattle
     public void Begin()
     {
         _cooldowns.Clear();
+        _flying.Clear();
         StartBoard();
     }
 
@@ -67,9 +78,11 @@ public sealed class ReckonedBattle : IBattle
         {
             ChangeField();
             _arrival -= Step;
+            _now += Step;
             if (isTouching) Touch();
             foreach (var slot in Data.WeaponSlots)
                 if (slot.Id > 0) FireByItself(slot.Id);
+            Strike();
             PayBroken();
         }
         _game.AddPower(_dealt * _game.UpgradeStatus.Get(Power));
@@ -115,49 +128,65 @@ public sealed class ReckonedBattle : IBattle
         _arrival = Arrival;
     }
 
-    /// <summary>The finger stays on the field: it fires as fast as the weapon can, as long as there are bullets.</summary>
+    /// <summary>The finger stays on the field: it fires as fast as the weapon can, as long as there are bullets. They grow while it waits for one.</summary>
     private void Touch()
     {
-        _tapDelay -= Step;
-        if (_tapDelay > 0) return;
-        if (Data.Bullet < 1)
+        const float almostNothing = 0.001f;
+        if (_tapDelay < almostNothing && Data.Bullet >= 1 && _arrival <= 0 && !_board.IsEmpty)
         {
-            _regeneration += Step * _game.UpgradeStatus.Get(DefaultBulletRegen, 1f);
-            if (_regeneration < 1) return;
-            Data.ModifyBullet((int)_regeneration);
-            _regeneration %= 1;
+            Data.ModifyBullet(-1);
+            _tapDelay += 1 / _game.UpgradeStatus.Get(DefaultWeaponSpd, 1f);
+            Fire(PlayersWeapon, _board.AnyBrick(_chance));
         }
-        Data.ModifyBullet(-1);
-        _tapDelay += 1 / _game.UpgradeStatus.Get(DefaultWeaponSpd, 1f);
-        Fire(PlayersWeapon);
+        if (_tapDelay >= almostNothing)
+        {
+            _tapDelay -= Step;
+            return;
+        }
+        _regeneration += Step * _game.UpgradeStatus.Get(DefaultBulletRegen, 1f);
+        Data.ModifyBullet((int)_regeneration);
+        _regeneration %= 1;
     }
 
     private void FireByItself(int id)
     {
         var cooldown = M.Data.GetWeapon(id).Cooldown;
         var rest = _cooldowns.GetValueOrDefault(id, cooldown) - Step * _game.UpgradeStatus.Get(AllWeaponSpd, 1f);
-        for (; rest <= 0; rest += cooldown) Fire(id);
+        for (; rest <= 0; rest += cooldown) Fire(id, AnyPlace());
         _cooldowns[id] = rest;
     }
 
-    private void Fire(int id)
+    private void Fire(int id, Vector2 target)
     {
-        if (_arrival > 0) return;
-        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, M.Data.GetWeapon(id));
-        var half = _board.Size * 0.5f;
-        var from = new Vector2(0, -half - _board.Size * 0.2f);
-        var aim = new Vector2(At(half - 0.5f), At(half - 0.5f)) - from;
-        var hits = 0;
+        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, M.Data.GetWeapon(id));
+        var from = new Vector2(0, -_board.Size * 0.7f);
+        var aim = target - from;
         for (var i = 0; i < shot.Count; i++)
         {
             var turn = ((1 - shot.Count) * 0.5f + i) * shot.Angle * MathF.PI / 180;
-            var direction = Vector2.Normalize(Vector2.Transform(aim, Matrix3x2.CreateRotation(turn)));
-            hits += _board.Strike(from, direction, Shot.Radius, shot.Damage, _broken);
+            _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + Vector2.Transform(aim, Matrix3x2.CreateRotation(turn))));
         }
-        _dealt += shot.Damage * hits;
     }
 
-    private float At(float reach) => (float)(_game.Rand.NextDouble() * 2 - 1) * reach;
+    /// <summary>Bullets strike all that is on their way when they are at the place that they were fired at.</summary>
+    private void Strike()
+    {
+        for (var i = _flying.Count - 1; i >= 0; i--)
+        {
+            var bullet = _flying[i];
+            if (bullet.Time > _now) continue;
+            _flying[i] = _flying[^1];
+            _flying.RemoveAt(_flying.Count - 1);
+            if (_arrival <= 0) _dealt += bullet.Shot.Damage * bullet.Shot.Flight.Strike(_board, bullet.From, bullet.Aim, bullet.Shot.Damage, _broken);
+        }
+    }
+
+    private Vector2 AnyPlace()
+    {
+        return new(Any(), Any());
+
+        float Any() => (float)(_chance.NextDouble() - 0.5) * (_board.Size - 1);
+    }
 
     private void PayBroken()
     {
@@ -168,7 +197,7 @@ public sealed class ReckonedBattle : IBattle
             if (!row.IsSpecial) _game.AddGold(_game.GetBlockGold(row));
             else if (row.BoardGold > 0) _game.AddGold(_game.GetBoardGold(row.BoardGold, _board.Ids));
             else if (id == GemBlock && int.TryParse(row.Reward, out var gems)) UserData.Data.AddGem(0, gems);
-            if (_game.RuneDropChance > _game.Rand.NextDouble()) _game.AddRune(_game.UpgradeStatus.Get(Rune, 0) + 1);
+            if (_game.RuneDropChance > _chance.NextDouble()) _game.AddRune(_game.UpgradeStatus.Get(Rune, 0) + 1);
         }
         UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, _broken.Count);
         _broken.Clear();

@@ -9,7 +9,12 @@ namespace Content.Simulation;
 internal sealed class Shopper(IBattle battle)
 {
     /// <param name="Gain">How much faster everything goes with it: 0.1 is a tenth.</param>
-    private readonly record struct Offer(LargeNumber Price, double Gain, Func<ResultCode> Buy);
+    private readonly record struct Choice(int Id, LargeNumber Price, double Gain, Func<ResultCode> Buy);
+
+    /// <summary>What a player has never had, he wants to see.</summary>
+    private const double Curiosity = 0.1;
+
+    private readonly HashSet<int> _known = [];
 
     /// <summary>How long a player saves for the better thing.</summary>
     private const double Patience = 20;
@@ -17,7 +22,7 @@ internal sealed class Shopper(IBattle battle)
     /// <summary>What costs such a part of the gold is bought without thinking, as much of it as there is.</summary>
     private const double Trifle = 10;
 
-    private readonly List<Offer> _offers = [];
+    private readonly List<Choice> _offers = [];
 
     private readonly MainGame _game = battle.Game;
 
@@ -40,7 +45,7 @@ internal sealed class Shopper(IBattle battle)
         OfferResearch();
         OfferField();
         var reach = Data.Gold + income * Patience;
-        Offer? best = null;
+        Choice? best = null;
         foreach (var offer in _offers)
         {
             if (offer.Gain <= 0) continue;
@@ -48,6 +53,7 @@ internal sealed class Shopper(IBattle battle)
             if (offer.Price <= reach && (best is not { } other || offer.Gain * other.Price > other.Gain * offer.Price)) best = offer;
         }
         if (best is not { } choice || choice.Price > Data.Gold || choice.Buy() != ResultCode.Success) return false;
+        _known.Add(choice.Id);
         Begin();
         return true;
     }
@@ -61,6 +67,9 @@ internal sealed class Shopper(IBattle battle)
         if (best != Data.Field && best != Data.SelectedField) _game.SelectField(best);
     }
 
+    private void Offer(int id, LargeNumber price, double gain, Func<ResultCode> buy) =>
+        _offers.Add(new(id, price, _known.Contains(id) ? gain : Math.Max(gain, Curiosity), buy));
+
     private void OfferWeapons()
     {
         var status = _game.UpgradeStatus;
@@ -73,7 +82,8 @@ internal sealed class Shopper(IBattle battle)
             if (level < 1)
             {
                 Expression.WeaponPrice(id, status, out var price);
-                _offers.Add(new(price, (power / total).ToDouble(), () => BuyWeapon(id)));
+                if (price * Trifle < Data.Gold) Offer(id, price, 1, BuyWeapons);
+                else Offer(id, price, (power / total).ToDouble(), () => BuyWeapon(id));
                 continue;
             }
             if (!Data.IsEquippedWeapon(id, out _) || level > status.Get(AllWeaponLevel, 0)) continue;
@@ -83,7 +93,7 @@ internal sealed class Shopper(IBattle battle)
             if (count < 1) continue;
             Expression.WeaponPower(id, level + count, status, out var enhanced);
             var levels = count;
-            _offers.Add(new(cost, ((enhanced - power) / total).ToDouble(), () => _game.EnhanceWeapon(id, levels)));
+            Offer(id, cost, ((enhanced - power) / total).ToDouble(), () => _game.EnhanceWeapon(id, levels));
         }
     }
 
@@ -91,6 +101,13 @@ internal sealed class Shopper(IBattle battle)
     {
         var result = _game.BuyWeapon(id);
         if (result == ResultCode.Success) _game.EquipWeaponAssist(out _);
+        return result;
+    }
+
+    private ResultCode BuyWeapons()
+    {
+        var result = _game.BuyWeaponAssist(out _);
+        _game.EquipWeaponAssist(out _);
         return result;
     }
 
@@ -102,7 +119,7 @@ internal sealed class Shopper(IBattle battle)
             if (_game.GetResearchAssistCost(tier) is var all && all * Trifle < Data.Gold)
             {
                 var whole = tier;
-                _offers.Add(new(all, 1, () => _game.ResearchAssist(whole, out _)));
+                Offer(0, all, 1, () => _game.ResearchAssist(whole, out _));
                 continue;
             }
             foreach (var row in M.TierResearches[tier])
@@ -110,7 +127,7 @@ internal sealed class Shopper(IBattle battle)
                 var (id, level) = (row.Id, Data.GetResearchData(row.Id).Level);
                 if (level >= row.MaxLevel) continue;
                 Expression.ResearchCost(id, level, _game.UpgradeStatus, Data.Gold, 1, out var cost, out _);
-                _offers.Add(new(cost, GainOf(row, level), () => _game.Research(id, 1)));
+                Offer(id, cost, GainOf(row, level), () => _game.Research(id, 1));
             }
         }
     }
@@ -120,6 +137,7 @@ internal sealed class Shopper(IBattle battle)
     {
         var step = row.ValueUpType == MasterUpgradeValueType.None ? 0 : row.SafeGetValueUpList(0);
         var now = row.SafeGetValueList(0) + step * level;
+        if (level == 0) (step, now) = (step + now, 0);
         var gain = row.ValueType switch
         {
             MasterUpgradeValueType.Percent => step / (100 + now),
@@ -139,8 +157,14 @@ internal sealed class Shopper(IBattle battle)
     {
         var next = Data.UnlockedField + 1;
         if (!M.Data.TryGetField(next, out var row)) return;
+        var price = C.ParseLargeNumberWithCache(row.Price);
+        if (price * Trifle < Data.Gold)
+        {
+            Offer(next, price, 1, () => _game.UnlockFieldAssist(out _));
+            return;
+        }
         var gain = (PayOf(next) / PayOf(Data.UnlockedField)).ToDouble() - 1;
-        _offers.Add(new(C.ParseLargeNumberWithCache(row.Price), gain, () => _game.UnlockField(next)));
+        Offer(next, price, gain, () => _game.UnlockField(next));
     }
 
     /// <summary>Gold of a second in a field: what a board pays over the time that it takes to arrive and to be broken.</summary>

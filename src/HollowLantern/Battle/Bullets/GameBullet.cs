@@ -47,6 +47,7 @@ public partial class GameBullet : GameActor, IFieldElement, IPostProcessAsset
 
     /// <summary>Name of its template.</summary>
     public string Id => Object.Name;
+    public GameBulletType Type => _type;
     public override int SequenceId => _sequenceId;
     public override int Team => _properties.Team;
     public virtual bool IsUsing => _isUsing;

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+using HollowLantern;
+using QuenAsset;
+using static MasterData.MasterUpgradeType;
+
+namespace Content.Simulation;
+
+/// <summary>How a bullet flies: straight through all bricks, from edge to edge, or to a place where it bursts.</summary>
+/// <param name="Speed">Units a second.</param>
+/// <param name="Way">Units until its end.</param>
+internal sealed record Flight(bool IsBlast, float Radius, float Speed, float Way, bool IsBouncing)
+{
+    /// <summary>The bonuses make it larger, and let it fly on.</summary>
+    public Flight With(UpgradeStatus status) => this with
+    {
+        Radius = Radius * status.Get(BulletSize, 1f),
+        Speed = Speed * status.Get(BulletSpd, 1f),
+        Way = Way * status.Get(BulletSpd, 1f) * status.Get(BulletDuration, 1f),
+    };
+
+    /// <returns>How many bricks it struck.</returns>
+    public int Strike(Board board, Vector2 from, Vector2 aim, LargeNumber damage, List<int> broken)
+    {
+        if (IsBlast) return board.StrikeAround(aim, Radius, damage, broken);
+        var direction = Vector2.Normalize(aim - from);
+        if (!IsBouncing) return board.StrikeAlong(from, direction, Way, Radius, damage, broken);
+
+        var (hits, edge) = (0, board.Size * 0.5f - Radius);
+        for (var rest = Way; rest > 0;)
+        {
+            var (toSide, toEnd) = (Distance(from.X, direction.X), Distance(from.Y, direction.Y));
+            var way = Math.Min(rest, Math.Min(toSide, toEnd));
+            hits += board.StrikeAlong(from, direction, way, Radius, damage, broken);
+            from += direction * way;
+            rest -= way;
+            if (way == toSide) direction.X = -direction.X;
+            else direction.Y = -direction.Y;
+        }
+        return hits;
+
+        float Distance(float at, float speed) => speed == 0 ? float.MaxValue : Math.Max(0, (MathF.Sign(speed) * edge - at) / speed);
+    }
+}
+
+/// <summary>The flights of all bullets, as their templates say.</summary>
+internal sealed class Flights : IDisposable
+{
+    private readonly Application _app;
+    private readonly Dictionary<string, Flight> _known = [];
+
+    /// <param name="content">The folder of the built content.</param>
+    public Flights(string content)
+    {
+        _app = new(new ApplicationOptions { DataFolder = Path.GetTempPath(), ContentFolder = content });
+        _app.Types.AddAssembly(typeof(Point).Assembly);
+        _app.Types.AddAssembly(typeof(GameBullet).Assembly);
+        _app.Layers.Set(Main.Layers);
+    }
+
+    public Flight Of(string id) => _known.TryGetValue(id, out var flight) ? flight : _known[id] = Read(id);
+
+    private Flight Read(string id)
+    {
+        var bullet = _app.Resources.Load<Template>("Game/Bullet/Prefab/" + id)!.Root.Get<GameBullet>()!;
+        // What gets faster is as fast as after half a second.
+        var speed = (bullet.Spd + bullet.Accel * 0.5f) * 0.01f;
+        return new(bullet.Type == GameBulletType.Point, Math.Max(bullet.Range.X, bullet.Range.Y) * 0.005f, speed, speed * bullet.LifeTime, bullet.BounceOnFieldEdge);
+    }
+
+    public void Dispose() => _app.Dispose();
+}
