@@ -91,7 +91,8 @@ internal sealed partial class TemplateReader
         if (dot < 0)
         {
             var read = Values.Read(value, field.Type, value.IsText(out _) ? null : field.Get(owner));
-            if (field.Names is { } kind) templates.CheckNames(kind, read);
+            // A name may be wrapped in a type of its own, as one that can be switched off is.
+            if (field.Names is { } kind) templates.CheckNames(kind, read is not (null or string or IEnumerable<string>) && value.IsText(out var written) ? written : read);
             field.Set(owner, read);
             return;
         }

@@ -62,7 +62,7 @@ public partial class ValueLabel : UIComponent
     {
         UIManager.Instance.OnAnimatingCurrencyChanged -= OnAnimatingCurrencyChanged;
         UserData.Data.OnValueChanged -= OnValueChanged;
-        FollowGame(false);
+        if (_useCurrentGameMode) FollowGame(false);
     }
 
     private void FollowGame(bool isFollowing)
