@@ -29,8 +29,11 @@ public partial class Game
     public ResultCode Research(int id, int upgradeCount) => Refreshed(_gameData.Research(id, _upgradeStatus, upgradeCount));
     public ResultCode ResearchAssist(int tier, out int count) => Refreshed(_gameData.ResearchAssist(tier, _upgradeStatus, out count));
 
-    public ResultCode ResearchPlusAssist(out int count) =>
-        _gameData.ResearchPlusAssist(Limit(MasterGameConstraintType.LimitedResearch), _upgradeStatus, out count);
+    public ResultCode ResearchPlusAssist(out int count)
+    {
+        var result = _gameData.ResearchPlusAssist(Limit(MasterGameConstraintType.LimitedResearch), _upgradeStatus, out count);
+        return count > 0 ? Refreshed(result) : result; // It succeeds also when there was nothing to buy.
+    }
 
     /// <summary>The gold is enough to finish a whole tier.</summary>
     public bool IsResearchPlusAssistAvailable()

@@ -70,6 +70,12 @@ public sealed class ProgressTests : BattleStage
         Assert.Equal(ResultCode.Success, Game.Research(3001, 1));
         Assert.Equal(1, refreshes);
         Assert.Equal(25, Game.ResearchFullCostMap[3001]);
+
+        Game.ResearchPlusAssist(out _); // Too dear.
+        Assert.Equal(1, refreshes);
+        Game.AddGold(99);
+        Game.ResearchPlusAssist(out _);
+        Assert.Equal(2, refreshes);
     }
 
     [Fact]
