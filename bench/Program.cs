@@ -27,6 +27,7 @@ var subjects = new Dictionary<string, Action>
     ["texts"] = TextBench.Run,
     ["play"] = PlayBench.Short,
     ["day"] = PlayBench.Long,
+    ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
     ["balance"] = BalanceBench.Run,
 };
