@@ -61,6 +61,19 @@ public sealed class BattleRunTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void A_held_key_counts_its_shots_for_missions_not_its_frames()
+    {
+        using var run = Start();
+        var (mission, shots) = (M.Data.MissionList.First(row => row.Type == MasterMissionType.FireBullet), 0);
+        UserData.Data.Mission.UnlockAndReset(mission.GroupId!, default);
+        Game.OnFireDefaultWeapon += () => shots++;
+        run.Down("UIManager/root/UIMainGame/page/fire/key");
+        run.Run(3);
+        Assert.InRange(shots, 1, 60);
+        Assert.Equal(shots, UserData.Data.Mission.GetMissionData(mission.Id).Value);
+    }
+
     public void Dispose() => Directory.Delete(_folder, true);
 
     private Driver Start()

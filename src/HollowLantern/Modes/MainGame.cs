@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using ContentType = HollowLantern.UpgradeStatus.ContentType;
 using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
 
@@ -27,6 +26,7 @@ public sealed partial class MainGame : Game
     {
         base.Init(gameManager);
         _gameData = (UserData.GameData)UserData.Data.MainGame;
+        OnFireDefaultWeapon += static () => UserData.Data.Mission.Progress(MasterMissionType.FireBullet, 1);
         SkipTutorials();
     }
 
@@ -70,12 +70,6 @@ public sealed partial class MainGame : Game
     {
         base.OnDieEntity(entity);
         if (entity is { EntityType: GameEntityType.Block, Team: BlockTeam }) UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, 1);
-    }
-
-    public override void FireDefaultWeapon(bool isFreeFire, bool isContinuous, Vector2? targetPosition = null)
-    {
-        base.FireDefaultWeapon(isFreeFire, isContinuous, targetPosition);
-        UserData.Data.Mission.Progress(MasterMissionType.FireBullet, 1);
     }
 
     protected override void OnChangeField(int field)
