@@ -74,6 +74,17 @@ public sealed class BattleRunTests : IDisposable
         Assert.Equal(shots, UserData.Data.Mission.GetMissionData(mission.Id).Value);
     }
 
+    [Fact]
+    public void A_night_asleep_is_no_time_of_battle()
+    {
+        using var run = Start();
+        var before = Game.GameTime.Time;
+        run.App.Step(8 * 3600);
+        Assert.InRange(Game.GameTime.Time - before, 0.1f, 0.5f);
+        run.Run(1);
+        Assert.Empty(run.Errors);
+    }
+
     public void Dispose() => Directory.Delete(_folder, true);
 
     private Driver Start()

@@ -25,12 +25,16 @@ public sealed class Clock
         set => _timeScale = float.IsFinite(value) ? Math.Max(0f, value) : _timeScale;
     }
 
+    /// <summary>Scaled time takes no longer frame than this: what was held up, or asleep, goes on where it stood.</summary>
+    public double LongestFrame { get; set; } = double.MaxValue;
+
     internal void Advance(double seconds)
     {
         Frame++;
         UnscaledDelta = (float)seconds;
-        Delta = (float)(seconds * _timeScale);
         UnscaledTime += seconds;
-        Time += seconds * _timeScale;
+        var scaled = Math.Min(seconds, LongestFrame) * _timeScale;
+        Delta = (float)scaled;
+        Time += scaled;
     }
 }

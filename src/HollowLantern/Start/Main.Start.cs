@@ -12,6 +12,9 @@ public partial class Main
     /// <summary>What is drawn is sorted by these first: the battle lies behind all screens.</summary>
     public static readonly string[] SortingLayers = ["Battle", Engine.SortingLayers.Default];
 
+    /// <summary>After a night's sleep of the machine the battle shall not have to make up for it, shot by shot.</summary>
+    private const double LongestFrame = 1 / 3.0;
+
     /// <summary>Puts the game into an empty application. It starts with the first frame.</summary>
     public static Main Open(Application app)
     {
@@ -27,6 +30,7 @@ public partial class Main
         app.Types.AddAssembly(typeof(Main).Assembly);
         app.Layers.Set(Layers);
         app.SortingLayers.Set(SortingLayers);
+        app.Clock.LongestFrame = LongestFrame;
         Surroundings.Use(app);
         DataUtil.Use(app);
         UserData.Rand = new(app.Random.Range(0, int.MaxValue)); // Equal seeds, equal games.
