@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The real battle beside the one that `content simulate` reckons. They should agree within a third.</summary>
 public static class BalanceBench
 {
-    private const int DefaultWeapon = 5001, Seeds = 3, Seconds = 600;
+    private const int DefaultWeapon = 5001, Seeds = 3, Beginning = 600, Fighting = 3600;
 
     private static readonly string _content = Path.Combine(Environment.CurrentDirectory, "build", "content");
 
@@ -43,7 +43,7 @@ public static class BalanceBench
         data.SetWeaponLevel(weapon, 1);
         game.SetWeapon(0, weapon == DefaultWeapon ? 0 : weapon);
         var (power, gold) = (data.PowerTotalAllTime, data.GoldTotalAllTime);
-        for (var i = 0; i < Seconds; i++) battle.PlaySecond(isTouching: weapon == DefaultWeapon);
+        for (var i = 0; i < Fighting; i++) battle.PlaySecond(isTouching: weapon == DefaultWeapon);
         return ((data.PowerTotalAllTime - power).ToDouble(), (data.GoldTotalAllTime - gold).ToDouble());
     }
 
@@ -67,7 +67,7 @@ public static class BalanceBench
         {
             using var battle = begin(seed);
             var life = new Life(battle);
-            life.Play(Seconds);
+            life.Play(Beginning);
             return new(life.Steps);
         }
     }

@@ -26,12 +26,14 @@ internal sealed record Flight(bool IsBlast, float Radius, float Speed, float Way
         var direction = Vector2.Normalize(aim - from);
         if (!IsBouncing) return board.StrikeAlong(from, direction, Way, Radius, damage, broken);
 
+        // On its way back it strikes nothing again that it has just struck.
         var (hits, edge) = (0, board.Size * 0.5f - Radius);
         for (var rest = Way; rest > 0;)
         {
             var (toSide, toEnd) = (Distance(from.X, direction.X), Distance(from.Y, direction.Y));
             var way = Math.Min(rest, Math.Min(toSide, toEnd));
-            hits += board.StrikeAlong(from, direction, way, Radius, damage, broken);
+            var again = rest < Way ? Math.Min(way, Speed * Game.BulletHitResetPeriod * 0.5f) : 0;
+            hits += board.StrikeAlong(from + direction * again, direction, way - again, Radius, damage, broken);
             from += direction * way;
             rest -= way;
             if (way == toSide) direction.X = -direction.X;

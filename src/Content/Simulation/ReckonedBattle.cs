@@ -19,7 +19,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     /// <summary>What is lost while shots miss the few bricks that are left.</summary>
     public const float LastBricks = 2;
 
-    private const int PlayersWeapon = 5001, GemBlock = 2102, StepsOfASecond = 10;
+    private const int GemBlock = 2102, StepsOfASecond = 10;
     private const float Step = 1f / StepsOfASecond;
 
     private readonly record struct Bullet(double Time, Shot Shot, Vector2 From, Vector2 Aim);
@@ -34,7 +34,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     private readonly Dictionary<int, float> _cooldowns = [];
     private readonly Dictionary<int, Shot> _shots = [];
     private double _now;
-    private float _arrival, _tapDelay, _regeneration;
+    private float _arrival, _tapDelay, _regeneration, _ownTaps;
     private int _boardNumber;
     private LargeNumber _dealt;
 
@@ -51,6 +51,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
         GameManager.Instance.Game = _game;
         _game.Init(GameManager.Instance);
         _game.PreLoad();
+        _game.SetDefaultWeapon();
         _game.SetField(1);
         _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
         StartBoard();
@@ -80,6 +81,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
             _arrival -= Step;
             _now += Step;
             if (isTouching) Touch();
+            TouchByItself();
             foreach (var slot in Data.WeaponSlots)
                 if (slot.Id > 0) FireByItself(slot.Id);
             Strike();
@@ -136,7 +138,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
         {
             Data.ModifyBullet(-1);
             _tapDelay += 1 / _game.UpgradeStatus.Get(DefaultWeaponSpd, 1f);
-            Fire(PlayersWeapon, _board.AnyBrick(_chance));
+            Fire(_game.DefaultWeapon!.Id, _board.AnyBrick(_chance));
         }
         if (_tapDelay >= almostNothing)
         {
@@ -148,17 +150,30 @@ public sealed class ReckonedBattle : IBattle, IDisposable
         _regeneration %= 1;
     }
 
+    /// <summary>Shots that the game fires for the player. They take no bullets.</summary>
+    private void TouchByItself()
+    {
+        var status = _game.UpgradeStatus;
+        if (status.Get(AutoTap, 0) is not (>= 1 and var taps)) return;
+        _ownTaps += Step * status.Get(DefaultWeaponSpd, 1f) * taps * M.Data.GameSetting.AutoTapSpeed;
+        for (; _ownTaps >= 1; _ownTaps--) Fire(_game.DefaultWeapon!.Id, AnyPlace());
+    }
+
     private void FireByItself(int id)
     {
         var cooldown = M.Data.GetWeapon(id).Cooldown;
         var rest = _cooldowns.GetValueOrDefault(id, cooldown) - Step * _game.UpgradeStatus.Get(AllWeaponSpd, 1f);
-        for (; rest <= 0; rest += cooldown) Fire(id, AnyPlace());
+        for (; rest <= 0; rest += cooldown)
+        {
+            Fire(id, AnyPlace());
+            if (_chance.NextDouble() < _game.UpgradeStatus.Get(DoubleShotChance, 0.0) * 0.01) Fire(id, AnyPlace());
+        }
         _cooldowns[id] = rest;
     }
 
     private void Fire(int id, Vector2 target)
     {
-        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, M.Data.GetWeapon(id));
+        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, id);
         var from = new Vector2(0, -_board.Size * 0.7f);
         var aim = target - from;
         for (var i = 0; i < shot.Count; i++)
@@ -171,14 +186,25 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     /// <summary>Bullets strike all that is on their way when they are at the place that they were fired at.</summary>
     private void Strike()
     {
+        var cheers = Cheers();
         for (var i = _flying.Count - 1; i >= 0; i--)
         {
-            var bullet = _flying[i];
-            if (bullet.Time > _now) continue;
+            var (time, shot, from, aim) = _flying[i];
+            if (time > _now) continue;
             _flying[i] = _flying[^1];
             _flying.RemoveAt(_flying.Count - 1);
-            if (_arrival <= 0) _dealt += bullet.Shot.Damage * bullet.Shot.Flight.Strike(_board, bullet.From, bullet.Aim, bullet.Shot.Damage, _broken);
+            var damage = shot.Damage * cheers;
+            if (_arrival <= 0) _dealt += damage * shot.Flight.Strike(_board, from, aim, damage, _broken);
         }
+    }
+
+    /// <summary>What the shots in the air add to the damage of all. Each stays there about twice as long as it takes to strike.</summary>
+    private LargeNumber Cheers()
+    {
+        var count = 0;
+        foreach (var bullet in _flying)
+            if (bullet.Shot.IsCheered) count += 2;
+        return MathUtil.Min(_game.UpgradeStatus.Get(TapBuffBonus) * count, _game.UpgradeStatus.Get(TapBuffMax)).ToMultiplier();
     }
 
     private Vector2 AnyPlace()

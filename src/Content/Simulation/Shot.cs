@@ -1,3 +1,4 @@
+using System.Numerics;
 using HollowLantern;
 using MasterData;
 using QuenAsset;
@@ -8,21 +9,27 @@ namespace Content.Simulation;
 /// <summary>A shot of a weapon with all bonuses of the moment.</summary>
 /// <param name="Count">Bullets, <paramref name="Angle"/> degrees apart.</param>
 /// <param name="Damage">Of one bullet to one brick, on average.</param>
-internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage)
+/// <param name="IsCheered">Each one in the air adds to the damage of all.</param>
+internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, bool IsCheered)
 {
-    public static Shot Of(MainGame game, Flights flights, MasterWeapon row)
+    public static Shot Of(Game game, Flights flights, int id)
     {
-        var data = J.Decode<GameWeapon.BasicData>(row.BasicData!);
-        var (status, setting, level) = (game.UpgradeStatus, M.Data.WeaponSetting, game.GameData.GetWeaponData(row.Id).Level);
-        var damage = C.ParseLargeNumberWithCache(data.Atk) * C.ParseLargeNumberWithCache(row.Power) * setting.StandardPower * status.GetWeaponDmgBonus(row.Id);
-        if (level >= 2) damage *= (status.Get(WeaponEnhanceBonus, LargeNumber.One) * (level - 1)).ToMultiplier();
-        if (C.GetWeaponSpecialGrade(level) >= 2) damage *= setting.SpecialGrade2Dmg;
-        damage *= new LargeNumber(setting.SpecialGrade3Dmg).Pow(game.GameData.Special3WeaponCount);
-        damage *= status.Get(DefaultWeaponDmg, LargeNumber.One) * status.Get(AllWeaponDmg, LargeNumber.One);
-        damage *= Critical(status, CriChance, CriDmg) * Critical(status, SuperCriChance, SuperCriDmg);
-        return new(flights.Of(data.BulletId!).With(status), data.Count * status.Get(DefaultWeaponUpgrade, 1), data.Angle, damage);
+        var row = M.Data.GetWeapon(id);
+        var (data, status) = (J.Decode<GameWeapon.BasicData>(row.BasicData!), game.UpgradeStatus);
+        var attack = new GameAttackInfo(Game.PlayerTeam, GameTargetFilter.Default, Vector2.Zero, 0)
+        {
+            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = GameWeaponOptionFlag.IsDefault, Atk = C.ParseLargeNumberWithCache(data.Atk),
+        };
+        attack.Strengthen(game);
+        var flight = flights.Of(data.BulletId!).With(status);
+        if (row.IsDefault && status.Get(DefaultWeaponBounce, 0) > 0) flight = flight with { IsBouncing = true };
+        return new(flight, data.Count * status.Get(DefaultWeaponUpgrade, 1), data.Angle, AverageDamage(attack), row.IsDefault && status.Get(TapBuff, 0) > 0);
     }
 
-    private static LargeNumber Critical(UpgradeStatus status, MasterUpgradeType chance, MasterUpgradeType damage) =>
-        LargeNumber.One + (status.Get(damage, LargeNumber.One) - LargeNumber.One) * (status.Get(chance) * 0.01);
+    /// <summary>Critical hits and all.</summary>
+    private static LargeNumber AverageDamage(in GameAttackInfo attack)
+    {
+        var (plain, super) = (Math.Min(attack.Crit * 0.01, 1), Math.Min(attack.SuperCrit * 0.01, 1));
+        return attack.Atk * (attack.SuperCritDmgMultiplier * super + (attack.CritDmgMultiplier * plain + (1 - plain)) * (1 - super));
+    }
 }

@@ -100,9 +100,9 @@ public partial class Game
 
     public virtual void RefreshUpgradeStatus()
     {
-        SetDefaultWeapon();
         _upgradeStatus.Refresh();
         _upgradeStatusWithoutTemporaryTypes.Refresh();
+        SetDefaultWeapon(); // A bonus may have just enhanced it.
         OnRefreshUpgradeStatus();
         RefreshResearchCosts();
         OnUpgradeStatusChanged?.Invoke(_upgradeStatus, _upgradeStatusWithoutTemporaryTypes);
