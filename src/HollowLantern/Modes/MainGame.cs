@@ -82,6 +82,7 @@ public sealed partial class MainGame : Game
     public override void RefreshUpgradeStatus()
     {
         base.RefreshUpgradeStatus();
+        BuildBlockCreationChances(); // Some bonuses bring more special bricks: from the next board on.
         RefreshRuneChance();
     }
 

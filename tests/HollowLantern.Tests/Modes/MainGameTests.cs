@@ -33,6 +33,11 @@ public sealed class MainGameTests : BattleStage
         tables.Block.Add(new() { Id = Trace, IsSpecial = true, Field = 1, Chance = [0.3, 0.3] });
         tables.Block.Add(new() { Id = Late, IsSpecial = true, Field = 2, Chance = [1] });
         tables.Block.Add(new() { Id = Feast, IsSpecial = true, Chance = [0.1] });
+        tables.Upgrade.Clear();
+        tables.Upgrade.Add(new()
+        {
+            Id = 3001, Tier = 1, MaxLevel = 1, Cost = 1, TypeList = [MasterUpgradeType.GoldBrickChance], ValueType = MasterUpgradeValueType.Percent, ValueList = [100],
+        });
         tables.MainEvent.Clear();
         tables.MainEvent.Add(new() { Id = "feast", EventId = 3, CollectBlocks = [Feast], CollectBlocksFieldDropRateUp = 0.5 });
         tables.DivineBeast.Clear();
@@ -69,6 +74,15 @@ public sealed class MainGameTests : BattleStage
         UserData.Data.ModifyDivineBeastTracePiece(9001, 1);
         Enter(3);
         Assert.DoesNotContain(Trace, Specials());
+    }
+
+    [Fact]
+    public void A_bonus_for_special_bricks_holds_on_the_same_field()
+    {
+        Enter(1);
+        _game.AddGold(1);
+        Assert.Equal(ResultCode.Success, _game.Research(3001, 1));
+        Assert.Equal(0.4, Specials()[Gold][0], 1e-6);
     }
 
     [Fact]
