@@ -1,6 +1,8 @@
 using HollowLantern.Tests.Battle;
 using MasterData.Tests;
 using static MasterData.MasterGameConstraintType;
+using static MasterData.MasterUpgradeType;
+using static MasterData.MasterUpgradeValueType;
 
 namespace HollowLantern.Tests.Modes;
 
@@ -34,10 +36,10 @@ public sealed class MainGameTests : BattleStage
         tables.Block.Add(new() { Id = Late, IsSpecial = true, Field = 2, Chance = [1] });
         tables.Block.Add(new() { Id = Feast, IsSpecial = true, Chance = [0.1] });
         tables.Upgrade.Clear();
-        tables.Upgrade.Add(new()
-        {
-            Id = 3001, Tier = 1, MaxLevel = 1, Cost = 1, TypeList = [MasterUpgradeType.GoldBrickChance], ValueType = MasterUpgradeValueType.Percent, ValueList = [100],
-        });
+        tables.Upgrade.Add(new() { Id = 3001, Tier = 1, MaxLevel = 1, Cost = 1, TypeList = [GoldBrickChance], ValueType = Percent, ValueList = [100] });
+        tables.Upgrade.Add(new() { Id = 3002, Tier = 1, MaxLevel = 1, Cost = 1, TypeList = [DefaultWeaponEnhance], ValueType = Add, ValueList = [1] });
+        tables.Weapon.Clear();
+        tables.Weapon.AddRange(new() { Id = 5001, IsDefault = true }, new() { Id = 5099, IsDefault = true });
         tables.MainEvent.Clear();
         tables.MainEvent.Add(new() { Id = "feast", EventId = 3, CollectBlocks = [Feast], CollectBlocksFieldDropRateUp = 0.5 });
         tables.DivineBeast.Clear();
@@ -77,12 +79,14 @@ public sealed class MainGameTests : BattleStage
     }
 
     [Fact]
-    public void A_bonus_for_special_bricks_holds_on_the_same_field()
+    public void A_bonus_holds_as_soon_as_it_is_bought()
     {
         Enter(1);
-        _game.AddGold(1);
+        _game.AddGold(2);
         Assert.Equal(ResultCode.Success, _game.Research(3001, 1));
         Assert.Equal(0.4, Specials()[Gold][0], 1e-6);
+        Assert.Equal(ResultCode.Success, _game.Research(3002, 1));
+        Assert.Equal(5099, _game.DefaultWeapon?.Id);
     }
 
     [Fact]
