@@ -49,9 +49,10 @@ public sealed class Sprite : EngineObject
     /// Where the picture is drawn for an object's rectangle. The overhang keeps its width around a nine-slice and grows
     /// with any other picture.
     /// </summary>
-    public Rect DrawnArea(Rect area)
+    /// <param name="sliceScale">How large the edges of a nine-slice are.</param>
+    public Rect DrawnArea(Rect area, float sliceScale = 1f)
     {
-        var scale = Border.IsEmpty && Size is { X: > 0, Y: > 0 } size ? area.Size / size : Vector2.One;
+        var scale = Border.IsEmpty && Size is { X: > 0, Y: > 0 } size ? area.Size / size : new(sliceScale);
         return Rect.MinMax(
             area.XMin - Overhang.Left * scale.X, area.YMin - Overhang.Bottom * scale.Y,
             area.XMax + Overhang.Right * scale.X, area.YMax + Overhang.Top * scale.Y);

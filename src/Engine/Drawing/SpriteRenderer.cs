@@ -35,11 +35,15 @@ public sealed class SpriteRenderer : WorldDrawable
 
     internal override Rect LitArea => SpriteShape.AreaAtPivot(_sprite, _size);
 
+    /// <summary>Art is drawn in canvas units, of which many make one of the world: the edges follow the side that shrinks most.</summary>
+    private float SliceScale(Sprite sprite) =>
+        _size is { X: > 0f, Y: > 0f } && sprite.Size is { X: > 0f, Y: > 0f } own ? Math.Min(1f, Math.Min(_size.X / own.X, _size.Y / own.Y)) : 1f;
+
     protected override void Build(MeshBuilder mesh)
     {
         if (!_sprite.Exists()) return;
         if (_tile.X > 0f && _tile.Y > 0f) SpriteShape.AddTiles(mesh, _sprite, LitArea, _tile, Color);
-        else SpriteShape.Add(mesh, _sprite, LitArea, Color);
+        else SpriteShape.Add(mesh, _sprite, LitArea, Color, sliceScale: SliceScale(_sprite));
         if (_isFlippedX || _isFlippedY)
         {
             var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);

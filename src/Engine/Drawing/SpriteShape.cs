@@ -42,10 +42,10 @@ internal static class SpriteShape
         }
     }
 
-    public static void Add(MeshBuilder mesh, Sprite sprite, Rect area, Color color, BlendMode blend = BlendMode.Normal)
+    public static void Add(MeshBuilder mesh, Sprite sprite, Rect area, Color color, BlendMode blend = BlendMode.Normal, float sliceScale = 1f)
     {
         var texture = sprite.Texture;
-        Cuts x = Across(sprite, area), y = Up(sprite, area);
+        Cuts x = Across(sprite, area, sliceScale), y = Up(sprite, area, sliceScale);
         var isWhole = sprite.Border.IsEmpty;
         for (var row = 0; row < 3; row++)
         {
@@ -101,15 +101,15 @@ internal static class SpriteShape
         return new(sprite.Area.X + inside.X * sprite.Area.Width, sprite.Area.YMax - inside.Y * sprite.Area.Height);
     }
 
-    private static Cuts Across(Sprite sprite, Rect area)
+    private static Cuts Across(Sprite sprite, Rect area, float sliceScale = 1f)
     {
-        var drawn = sprite.DrawnArea(area);
-        return new(drawn.XMin, drawn.XMax, sprite.Area.XMin, sprite.Area.XMax, sprite.Border.Left, sprite.Border.Right, sprite.PixelsPerUnit);
+        var drawn = sprite.DrawnArea(area, sliceScale);
+        return new(drawn.XMin, drawn.XMax, sprite.Area.XMin, sprite.Area.XMax, sprite.Border.Left, sprite.Border.Right, sprite.PixelsPerUnit / sliceScale);
     }
 
-    private static Cuts Up(Sprite sprite, Rect area)
+    private static Cuts Up(Sprite sprite, Rect area, float sliceScale = 1f)
     {
-        var drawn = sprite.DrawnArea(area);
-        return new(drawn.YMin, drawn.YMax, sprite.Area.YMax, sprite.Area.YMin, sprite.Border.Bottom, sprite.Border.Top, sprite.PixelsPerUnit);
+        var drawn = sprite.DrawnArea(area, sliceScale);
+        return new(drawn.YMin, drawn.YMax, sprite.Area.YMax, sprite.Area.YMin, sprite.Border.Bottom, sprite.Border.Top, sprite.PixelsPerUnit / sliceScale);
     }
 }

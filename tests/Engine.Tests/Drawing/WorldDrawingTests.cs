@@ -53,6 +53,19 @@ public class WorldDrawingTests
     }
 
     [Fact]
+    public void A_nine_slice_of_the_world_keeps_edges_and_glow_in_proportion()
+    {
+        using var sheet = new Sheet();
+        var pixels = new byte[40 * 40 * 4];
+        for (var i = 0; i < 40 * 40; i++) pixels[i * 4 + (i % 40 is < 10 or >= 30 ? 0 : 1)] = pixels[i * 4 + 3] = 255;
+        var square = AddSquare(sheet, "#FFFFFF");
+        square.Sprite = new("beam", new Texture(40, 40, pixels), new(0, 0, 40, 40)) { Border = new(10, 10, 10, 10), Overhang = new(5, 5, 5, 5) };
+        square.Size = new(3, 8);
+        var picture = sheet.Shoot();
+        Assert.Equal([None, Red, Green, Red, None], new[] { 25, 35, 50, 65, 75 }.Select(x => picture.At(x, 50)));
+    }
+
+    [Fact]
     public void Cameras_see_their_layers_and_follow_their_place()
     {
         using var sheet = new Sheet();
