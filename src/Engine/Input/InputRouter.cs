@@ -18,7 +18,10 @@ internal sealed class InputRouter(InputQueue queue, Pointer pointer, Keyboard ke
                 case InputKind.PointerUp: pointer.Release(input.Position); break;
                 case InputKind.PointerLeave: pointer.Leave(); break;
                 case InputKind.Wheel: pointer.Turn(input.Position, input.Amount); break;
-                case InputKind.FocusLost: keys.ReleaseAll(); break;
+                case InputKind.FocusLost: // The window won't hear of what is let go elsewhere.
+                    keys.ReleaseAll();
+                    pointer.Cancel();
+                    break;
                 default: keys.Take(input); break;
             }
         }

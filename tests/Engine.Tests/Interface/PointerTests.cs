@@ -203,6 +203,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_window_that_loses_the_focus_holds_nothing_down()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var at = stage.Add("at");
+        Listen<PressListener>(at, heard);
+        Listen<ClickListener>(at, heard);
+        stage.Down(stage.PlaceOf(at));
+        stage.App.Input.Add(new(InputKind.FocusLost));
+        stage.App.Step(0.1);
+        Assert.Equal(["at:down", "at:up"], heard);
+    }
+
+    [Fact]
     public void Moving_pressing_and_dragging_make_no_garbage()
     {
         using var stage = new Stage();
