@@ -53,8 +53,8 @@ public static class BalanceBench
         var real = Live(seed => new RealBattle(_content, seed));
         var reckoned = Live(seed => new ReckonedBattle(_content, seed));
         Compare("seconds to the first purchase", pace => pace.FirstPurchase);
-        Compare("seconds to the first new rank", pace => pace.TimeOf("rank", 2));
-        Compare("highest field after ten minutes", pace => pace.Highest("field"));
+        Compare("seconds to the first new rank", pace => pace.TimeOf(StepKind.Rank, 2));
+        Compare("highest field after ten minutes", pace => pace.Highest(StepKind.Field));
 
         void Compare(string what, Func<Pace, double> measure) => Tell(what, real.Average(measure), reckoned.Average(measure));
     }

@@ -12,7 +12,7 @@ public static class Fields
     private const int FirstLagrange = 40;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 4.8 + 4.4 * step / (step + 24.0));
+    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0));
 
     public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 

@@ -29,7 +29,7 @@ public static class Ranks
     public static LargeNumber Gold(int rank) => Fields.Worth(Field(rank)) * 50_000;
 
     /// <summary>The first ranks make a new run feel much faster than the last.</summary>
-    private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => 1.2 + 0.9 / (step + 1.5));
+    private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => 1.2 + 1.2 / (step + 1));
 
     public static void Add(MasterTables tables)
     {

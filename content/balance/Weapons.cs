@@ -70,7 +70,7 @@ public static class Weapons
 
     private static LargeNumber Power(int index) => Curve.Grow(3, 4.9, index);
 
-    private static LargeNumber Price(int index) => Curve.Round(Fields.Worth(Field(index)) * (10 + 2 * index), 2);
+    private static LargeNumber Price(int index) => Curve.Round(Fields.Worth(Field(index)) * (8 + 2 * index), 2);
 
     /// <summary>A part of what a prestige pays when this weapon is the newest.</summary>
     private static LargeNumber Soul(int index, double part) => Curve.Round(Ranks.Soul(Math.Max(Field(index), Ranks.Prestige)) * part, 2);

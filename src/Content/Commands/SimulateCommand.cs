@@ -20,8 +20,8 @@ public static class SimulateCommand
         Habits.Live(life, count);
 
         Console.WriteLine("since the start   played");
-        foreach (var step in life.Steps.Where(step => step.Kind is not ("study" or "card" or "upgrade") || step.Time < 600))
-            Console.WriteLine($"{TimeSpan.FromSeconds(step.Time),15:d' d 'hh\\:mm\\:ss} {step.Played / 3600,6:0.00} h  {step.Kind} {step.Number}");
+        foreach (var step in life.Steps.Where(step => step.Kind is not (StepKind.Study or StepKind.Card or StepKind.Upgrade) || step.Time < 600))
+            Console.WriteLine($"{TimeSpan.FromSeconds(step.Time),15:d' d 'hh\\:mm\\:ss} {step.Played / 3600,6:0.00} h  {$"{step.Kind}".ToLowerInvariant()} {step.Number}");
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
         return 0;

@@ -4,12 +4,6 @@ using QuenAsset;
 
 namespace Content.Simulation;
 
-/// <summary>Something that the player had for the first time.</summary>
-/// <param name="Kind">purchase, field, weapon, study, upgrade, card, rank, prestige or altar.</param>
-/// <param name="Time">Seconds since the first start, with all absences.</param>
-/// <param name="Played">Seconds with the game open.</param>
-public sealed record Step(string Kind, int Number, double Time, double Played);
-
 /// <summary>
 /// A player's life with the main game, from the first start on: he fires, buys, takes ranks, leaves and comes back. All is
 /// the game's own state and its commands.
@@ -22,12 +16,13 @@ public sealed class Life(IBattle battle)
     /// <summary>For so long a new player does nothing but look for what he can buy.</summary>
     private const double Beginning = 600;
 
+    /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
     private readonly MainGame _game = battle.Game;
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new(battle.Game);
-    private readonly HashSet<(string, int)> _known = [];
+    private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played;
     private int _prestiges;
     private LargeNumber _income;
@@ -50,7 +45,7 @@ public sealed class Life(IBattle battle)
         }
     }
 
-    /// <summary>The game runs alone. It does the same again and again, so that a few minutes tell of all.</summary>
+    /// <summary>The game runs alone. It does the same again and again, so that two minutes tell of all.</summary>
     public void Run(double seconds)
     {
         for (var i = 0; i < SettlingIn; i++) battle.PlaySecond(isTouching: false);
@@ -74,12 +69,12 @@ public sealed class Life(IBattle battle)
     private void Decide()
     {
         if (TakeRank() || TakeSoul()) return;
-        if (_clock % (_clock < Beginning ? 1 : 3) == 0 && _shopper.Buy(_income)) Note("purchase", 1);
+        if (_clock % (_clock < Beginning ? 1 : 3) == 0 && _shopper.Buy(_income)) Note(StepKind.Purchase, 1);
         if (_clock % 5 == 0) _shopper.ChooseField();
-        if (_clock % 300 == 0) Visit();
-        Note("field", Data.UnlockedField);
-        Note("weapon", Data.UnlockedWeaponIndex + 1);
-        foreach (var id in Data.Researches.Keys) Note("study", id);
+        if (_clock % (_clock < Beginning ? 60 : 300) == 0) Visit();
+        Note(StepKind.Field, Data.UnlockedField);
+        Note(StepKind.Weapon, Data.UnlockedWeaponIndex + 1);
+        foreach (var id in Data.Researches.Keys) Note(StepKind.Study, id);
     }
 
     private bool TakeRank()
@@ -104,9 +99,9 @@ public sealed class Life(IBattle battle)
         if (_game.Prestige(ref soul) != ResultCode.Success) return false;
         Begin();
         _prestiges++;
-        Note("prestige", _prestiges);
+        Note(StepKind.Prestige, _prestiges);
         _game.SoulAltarAssist(out _);
-        Note("altar", Data.SoulAltarLevel);
+        Note(StepKind.Altar, Data.SoulAltarLevel);
         _game.SoulUpgradeAssist(0.5, out _);
         if (Data.AchievedRank >= 12) _game.SoulEnhanceAssist(1, out _);
         return true;
@@ -123,19 +118,19 @@ public sealed class Life(IBattle battle)
     private void Visit()
     {
         _household.Visit();
-        foreach (var id in UserData.Data.EpicUpgrades.Keys) Note("upgrade", id);
-        foreach (var id in Data.Cards.Keys) Note("card", id);
+        foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
+        foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);
     }
 
     private void Open(int rank)
     {
-        Note("rank", rank);
+        Note(StepKind.Rank, rank);
         if (!M.Data.TryGetRank(rank, out var row)) return;
         foreach (var name in row.ForEachUnlockContents())
             if (Enum.TryParse<ContentsType>(name?.Replace("_", ""), ignoreCase: true, out var contents)) UserData.Data.UnlockContents(contents);
     }
 
-    private void Note(string kind, int number)
+    private void Note(StepKind kind, int number)
     {
         if (number > 0 && _known.Add((kind, number))) Steps.Add(new(kind, number, _clock, _played));
     }

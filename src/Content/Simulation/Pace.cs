@@ -6,20 +6,20 @@ public sealed class Pace(IReadOnlyList<Step> steps)
     private const double Minute = 60, Hour = 3600;
 
     /// <summary>Seconds.</summary>
-    public double FirstPurchase => TimeOf("purchase", 1);
+    public double FirstPurchase => TimeOf(StepKind.Purchase, 1);
 
     /// <summary>The longest that a new player plays without buying something that he never had, in the first ten minutes.</summary>
-    public double LongestWait => LongestGap(steps.Where(step => step.Kind is not ("rank" or "purchase")).Select(step => step.Time), 10 * Minute);
+    public double LongestWait => LongestGap(steps.Where(step => step.Kind is not (StepKind.Rank or StepKind.Purchase)).Select(step => step.Time), 10 * Minute);
 
-    public double TimeOf(string kind, int number) => steps.FirstOrDefault(step => step.Kind == kind && step.Number == number)?.Time ?? double.PositiveInfinity;
+    public double TimeOf(StepKind kind, int number) => steps.FirstOrDefault(step => step.Kind == kind && step.Number == number)?.Time ?? double.PositiveInfinity;
 
-    public int Highest(string kind) => steps.Where(step => step.Kind == kind).Select(step => step.Number).DefaultIfEmpty().Max();
+    public int Highest(StepKind kind) => steps.Where(step => step.Kind == kind).Select(step => step.Number).DefaultIfEmpty().Max();
 
     /// <summary>The longest time with the game open in which nothing new was reached, up to a rank.</summary>
     public double LongestStandstill(int rank)
     {
-        var end = steps.FirstOrDefault(step => step.Kind == "rank" && step.Number == rank)?.Played ?? double.PositiveInfinity;
-        return LongestGap(steps.Where(step => step.Kind is "rank" or "field" or "weapon" or "study" or "altar").Select(step => step.Played), end);
+        var end = (steps.FirstOrDefault(step => step.Kind == StepKind.Rank && step.Number == rank) ?? steps[^1]).Played;
+        return LongestGap(steps.Where(step => step.Kind is not (StepKind.Purchase or StepKind.Card or StepKind.Upgrade or StepKind.Prestige)).Select(step => step.Played), end);
     }
 
     private static double LongestGap(IEnumerable<double> times, double end)
@@ -30,12 +30,16 @@ public sealed class Pace(IReadOnlyList<Step> steps)
         return longest;
     }
 
+    /// <summary>Each measure beside its aim.</summary>
     public IEnumerable<string> Describe() =>
     [
-        $"first purchase after {FirstPurchase:0} s (aim: 20)",
-        $"something new to buy at least every {LongestWait:0} s in the first ten minutes (60)",
-        $"first new rank after {TimeOf("rank", 2) / Minute:0.0} min (5 to 8)",
-        $"rank 10 after {TimeOf("rank", 10) / Hour:0} h (48)",
-        $"at most {LongestStandstill(30) / Hour:0.0} h of play without anything new before rank 30 (a few)",
+        Line("first purchase", FirstPurchase, 1, "s", "20"),
+        Line("longest wait for something new to buy in the first ten minutes", LongestWait, 1, "s", "60"),
+        Line("first new rank", TimeOf(StepKind.Rank, 2), Minute, "min", "5 to 8"),
+        Line("rank 10", TimeOf(StepKind.Rank, 10), Hour, "h", "48"),
+        Line("longest play without anything new before rank 30", LongestStandstill(30), Hour, "h", "a few"),
     ];
+
+    private static string Line(string what, double seconds, double unit, string unitName, string aim) =>
+        $"{what,-64} {(double.IsFinite(seconds) ? $"{seconds / unit:0.#} {unitName}" : "not yet"),-8} (aim: {aim})";
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using HollowLantern;
 using MasterData;
@@ -9,9 +8,9 @@ namespace Content.Simulation;
 
 /// <summary>
 /// Fights for a game that has no scene: boards, shots and pay are the game's own, only the flight of the bullets is left
-/// out. A shot strikes at once all that lies on its way.
+/// out.
 /// </summary>
-public sealed class ReckonedBattle : IBattle, IDisposable
+public sealed partial class ReckonedBattle : IBattle, IDisposable
 {
     /// <summary>Until half of a new board has arrived.</summary>
     public const float Arrival = 0.6f;
@@ -22,19 +21,14 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     private const int GemBlock = 2102, StepsOfASecond = 10;
     private const float Step = 1f / StepsOfASecond;
 
-    private readonly record struct Bullet(double Time, Shot Shot, Vector2 From, Vector2 Aim);
-
     private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
     private readonly MainGame _game = new();
     private readonly Flights _flights;
     private readonly Random _chance;
     private readonly Board _board = new();
-    private readonly List<Bullet> _flying = [];
     private readonly List<int> _broken = [];
-    private readonly Dictionary<int, float> _cooldowns = [];
-    private readonly Dictionary<int, Shot> _shots = [];
     private double _now;
-    private float _arrival, _tapDelay, _regeneration, _ownTaps;
+    private float _arrival;
     private int _boardNumber;
     private LargeNumber _dealt;
 
@@ -128,90 +122,6 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     {
         _board.Fill(_game, ++_boardNumber);
         _arrival = Arrival;
-    }
-
-    /// <summary>The finger stays on the field: it fires as fast as the weapon can, as long as there are bullets. They grow while it waits for one.</summary>
-    private void Touch()
-    {
-        const float almostNothing = 0.001f;
-        if (_tapDelay < almostNothing && Data.Bullet >= 1 && _arrival <= 0 && !_board.IsEmpty)
-        {
-            Data.ModifyBullet(-1);
-            _tapDelay += 1 / _game.UpgradeStatus.Get(DefaultWeaponSpd, 1f);
-            Fire(_game.DefaultWeapon!.Id, _board.AnyBrick(_chance));
-        }
-        if (_tapDelay >= almostNothing)
-        {
-            _tapDelay -= Step;
-            return;
-        }
-        _regeneration += Step * _game.UpgradeStatus.Get(DefaultBulletRegen, 1f);
-        Data.ModifyBullet((int)_regeneration);
-        _regeneration %= 1;
-    }
-
-    /// <summary>Shots that the game fires for the player. They take no bullets.</summary>
-    private void TouchByItself()
-    {
-        var status = _game.UpgradeStatus;
-        if (status.Get(AutoTap, 0) is not (>= 1 and var taps)) return;
-        _ownTaps += Step * status.Get(DefaultWeaponSpd, 1f) * taps * M.Data.GameSetting.AutoTapSpeed;
-        for (; _ownTaps >= 1; _ownTaps--) Fire(_game.DefaultWeapon!.Id, AnyPlace());
-    }
-
-    private void FireByItself(int id)
-    {
-        var cooldown = M.Data.GetWeapon(id).Cooldown;
-        var rest = _cooldowns.GetValueOrDefault(id, cooldown) - Step * _game.UpgradeStatus.Get(AllWeaponSpd, 1f);
-        for (; rest <= 0; rest += cooldown)
-        {
-            Fire(id, AnyPlace());
-            if (_chance.NextDouble() < _game.UpgradeStatus.Get(DoubleShotChance, 0.0) * 0.01) Fire(id, AnyPlace());
-        }
-        _cooldowns[id] = rest;
-    }
-
-    private void Fire(int id, Vector2 target)
-    {
-        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, id);
-        var from = new Vector2(0, -_board.Size * 0.7f);
-        var aim = target - from;
-        for (var i = 0; i < shot.Count; i++)
-        {
-            var turn = ((1 - shot.Count) * 0.5f + i) * shot.Angle * MathF.PI / 180;
-            _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + Vector2.Transform(aim, Matrix3x2.CreateRotation(turn))));
-        }
-    }
-
-    /// <summary>Bullets strike all that is on their way when they are at the place that they were fired at.</summary>
-    private void Strike()
-    {
-        var cheers = Cheers();
-        for (var i = _flying.Count - 1; i >= 0; i--)
-        {
-            var (time, shot, from, aim) = _flying[i];
-            if (time > _now) continue;
-            _flying[i] = _flying[^1];
-            _flying.RemoveAt(_flying.Count - 1);
-            var damage = shot.Damage * cheers;
-            if (_arrival <= 0) _dealt += damage * shot.Flight.Strike(_board, from, aim, damage, _broken);
-        }
-    }
-
-    /// <summary>What the shots in the air add to the damage of all. Each stays there about twice as long as it takes to strike.</summary>
-    private LargeNumber Cheers()
-    {
-        var count = 0;
-        foreach (var bullet in _flying)
-            if (bullet.Shot.IsCheered) count += 2;
-        return MathUtil.Min(_game.UpgradeStatus.Get(TapBuffBonus) * count, _game.UpgradeStatus.Get(TapBuffMax)).ToMultiplier();
-    }
-
-    private Vector2 AnyPlace()
-    {
-        return new(Any(), Any());
-
-        float Any() => (float)(_chance.NextDouble() - 0.5) * (_board.Size - 1);
     }
 
     private void PayBroken()

@@ -25,8 +25,8 @@ public sealed class PaceTests : IDisposable
         var pace = new Pace(life.Steps);
         Assert.InRange(pace.FirstPurchase, 1, 20);
         Assert.InRange(pace.LongestWait, 1, 180);
-        Assert.InRange(pace.TimeOf("rank", 2), 4 * 60, 9 * 60);
-        Assert.InRange(pace.TimeOf("rank", 6), 25 * 60, 75 * 60);
+        Assert.InRange(pace.TimeOf(StepKind.Rank, 2), 4 * 60, 9 * 60);
+        Assert.InRange(pace.TimeOf(StepKind.Rank, 6), 25 * 60, 75 * 60);
         Assert.InRange(pace.LongestStandstill(6), 1, 15 * 60);
     }
 }

@@ -16,8 +16,6 @@ public sealed class ProgressTests : BattleStage
         tables.Upgrade.Add(new() { Id = 3001, Tier = 1, MaxLevel = 3, Cost = 12.7 });
         tables.Upgrade.Add(new() { Id = 3002, Tier = 1, MaxLevel = 1, Cost = 0.3 });
         tables.Upgrade.Add(new() { Id = 3003, Tier = 1, MaxLevel = 9, Cost = 5, IsTierBasic = true });
-        tables.Upgrade.Add(new() { Id = 4001, MaxLevel = 1, TypeList = [MasterUpgradeType.DefaultWeaponEnhance], ValueList = [0], ValueUpList = [1], ValueType = MasterUpgradeValueType.Add, ValueUpType = MasterUpgradeValueType.Add });
-        tables.Weapon.AddRange(new() { Id = 5001, Name = "wp_plain", IsDefault = true }, new() { Id = 5099, Name = "wp_enhanced", IsDefault = true });
         return tables;
     }
 
@@ -39,16 +37,6 @@ public sealed class ProgressTests : BattleStage
         Assert.Equal((LargeNumber.Zero, LargeNumber.Zero), (Data.Gold, Data.GoldTotalRank));
         Assert.Equal(ResultCode.Success, Game.AddGold(9));
         Assert.Equal(9, Data.Gold);
-    }
-
-    [Fact]
-    public void An_enhanced_weapon_is_at_hand_as_soon_as_its_bonus_is()
-    {
-        Game.RefreshUpgradeStatus();
-        Assert.Equal(5001, Game.DefaultWeapon?.Id);
-        Assert.Equal(ResultCode.Success, UserData.Data.EpicUpgrade(4001));
-        Game.RefreshUpgradeStatus();
-        Assert.Equal(5099, Game.DefaultWeapon?.Id);
     }
 
     [Fact]

@@ -1,0 +1,102 @@
+using System.Numerics;
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+using static MasterData.MasterUpgradeType;
+
+namespace Content.Simulation;
+
+// Who fires when, as in the game. A bullet strikes all that is on its way at one moment.
+public sealed partial class ReckonedBattle
+{
+    private readonly record struct Bullet(double Time, Shot Shot, Vector2 From, Vector2 Aim);
+
+    private readonly List<Bullet> _flying = [];
+    private readonly Dictionary<int, float> _cooldowns = [];
+    private readonly Dictionary<int, Shot> _shots = [];
+    private float _tapDelay, _regeneration, _ownTaps;
+
+    /// <summary>The finger stays on the field: it fires as fast as the weapon can, as long as there are bullets. They grow while it waits for one.</summary>
+    private void Touch()
+    {
+        const float almostNothing = 0.001f;
+        if (_tapDelay < almostNothing && Data.Bullet >= 1 && _arrival <= 0 && !_board.IsEmpty)
+        {
+            Data.ModifyBullet(-1);
+            _tapDelay += 1 / _game.UpgradeStatus.Get(DefaultWeaponSpd, 1f);
+            Fire(_game.DefaultWeapon!.Id, _board.AnyBrick(_chance));
+        }
+        if (_tapDelay >= almostNothing)
+        {
+            _tapDelay -= Step;
+            return;
+        }
+        _regeneration += Step * _game.UpgradeStatus.Get(DefaultBulletRegen, 1f);
+        Data.ModifyBullet((int)_regeneration);
+        _regeneration %= 1;
+    }
+
+    /// <summary>Shots that the game fires for the player. They take no bullets.</summary>
+    private void TouchByItself()
+    {
+        var status = _game.UpgradeStatus;
+        if (status.Get(AutoTap, 0) is not (>= 1 and var taps)) return;
+        _ownTaps += Step * status.Get(DefaultWeaponSpd, 1f) * taps * M.Data.GameSetting.AutoTapSpeed;
+        for (; _ownTaps >= 1; _ownTaps--) Fire(_game.DefaultWeapon!.Id, AnyPlace());
+    }
+
+    private void FireByItself(int id)
+    {
+        var cooldown = M.Data.GetWeapon(id).Cooldown;
+        var rest = _cooldowns.GetValueOrDefault(id, cooldown) - Step * _game.UpgradeStatus.Get(AllWeaponSpd, 1f);
+        for (; rest <= 0; rest += cooldown)
+        {
+            Fire(id, AnyPlace());
+            if (_chance.NextDouble() < _game.UpgradeStatus.Get(DoubleShotChance, 0.0) * 0.01) Fire(id, AnyPlace());
+        }
+        _cooldowns[id] = rest;
+    }
+
+    private void Fire(int id, Vector2 target)
+    {
+        if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, id);
+        var from = new Vector2(0, -_board.Size * 0.7f);
+        var aim = target - from;
+        for (var i = 0; i < shot.Count; i++)
+        {
+            var turn = ((1 - shot.Count) * 0.5f + i) * shot.Angle * MathF.PI / 180;
+            _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + Vector2.Transform(aim, Matrix3x2.CreateRotation(turn))));
+        }
+    }
+
+    /// <summary>Bullets strike all that is on their way when they are at the place that they were fired at.</summary>
+    private void Strike()
+    {
+        var cheers = Cheers();
+        for (var i = _flying.Count - 1; i >= 0; i--)
+        {
+            var (time, shot, from, aim) = _flying[i];
+            if (time > _now) continue;
+            _flying[i] = _flying[^1];
+            _flying.RemoveAt(_flying.Count - 1);
+            var damage = shot.Damage * cheers;
+            if (_arrival <= 0) _dealt += damage * shot.Flight.Strike(_board, from, aim, damage, _broken);
+        }
+    }
+
+    /// <summary>What the shots in the air add to the damage of all. Each stays there about twice as long as it takes to strike.</summary>
+    private LargeNumber Cheers()
+    {
+        var count = 0;
+        foreach (var bullet in _flying)
+            if (bullet.Shot.IsCheered) count += 2;
+        return MathUtil.Min(_game.UpgradeStatus.Get(TapBuffBonus) * count, _game.UpgradeStatus.Get(TapBuffMax)).ToMultiplier();
+    }
+
+    private Vector2 AnyPlace()
+    {
+        return new(Any(), Any());
+
+        float Any() => (float)(_chance.NextDouble() - 0.5) * (_board.Size - 1);
+    }
+}
