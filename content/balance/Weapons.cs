@@ -9,16 +9,16 @@ public static class Weapons
 {
     /// <summary>A weapon's own character. Its strength and prices follow from its place in the list.</summary>
     /// <param name="Flight">The bullet of its plain shot.</param>
-    /// <param name="Count">Bullets of a shot, <paramref name="Angle"/> degrees apart; bonuses make one into several.</param>
+    /// <param name="Count">Bullets of a shot, <paramref name="Angle"/> degrees apart; bonuses make one into several. A volley opens wide: single shots rarely reach the lower corners.</param>
     private sealed record Weapon(string Name, string Flight, float Cooldown, int Count = 1, int Angle = 0);
 
     private static readonly Weapon[] Plain =
     [
         new("reed_bow", "reed_bow", 0.8f, 1, 6),
         new("ember_pot", "ember_pot", 1.2f, 1, 16),
-        new("petal_star", "petal_star", 1.5f, 3, 12),
+        new("petal_star", "petal_star", 1.5f, 3, 40),
         new("comet_wand", "comet_wand", 1, 1, 9),
-        new("powder_drum", "powder_drum", 2, 2, 20),
+        new("powder_drum", "powder_drum", 2, 2, 60),
     ];
 
     /// <summary>
@@ -27,39 +27,39 @@ public static class Weapons
     /// </summary>
     private static readonly Weapon[] Skilled =
     [
-        new("temari_ball", "powder_drum", 3, 3, 16), // GymBall
-        new("oil_lamp", "ember_pot", 3, 3, 20), // BlazeFlask
-        new("spinning_top", "petal_star", 3, 4, 14), // TopToy
-        new("chestnut_burr", "reed_bow", 3, 5, 10), // Durian
-        new("firefly_spark", "comet_wand", 3, 4, 12), // ChainLightning
-        new("koi_streamer", "reed_bow", 4, 5, 12), // Piranha
-        new("glass_pinwheel", "petal_star", 3, 4, 16), // FidgetSpinner
-        new("painted_egg", "powder_drum", 4, 5, 12), // Egg
-        new("honey_bee", "reed_bow", 4, 6, 10), // BeeMissile
-        new("cherry_basket", "powder_drum", 4, 6, 14), // CherryAndBanana
-        new("moon_shield", "petal_star", 4, 5, 14), // HolyShield
-        new("paper_umbrella", "reed_bow", 5, 7, 10), // Umbrella
-        new("harvest_pumpkin", "powder_drum", 4, 5, 16), // RugbyBall
-        new("wishing_meteor", "comet_wand", 4, 7, 8), // StarlightTrip
-        new("crystal_chandelier", "petal_star", 4, 6, 14), // Chandelier
-        new("powder_keg", "powder_drum", 4, 4, 20), // GasBarrel
-        new("prism_mirror", "comet_wand", 4, 6, 12), // Prism
-        new("ring_of_wishes", "petal_star", 5, 8, 9), // MagicWand
-        new("star_orrery", "petal_star", 5, 6, 14), // Atom
-        new("dawn_sword", "comet_wand", 5, 6, 12), // HolySword
-        new("storm_mallet", "powder_drum", 5, 6, 14), // ThunderHammer
-        new("clockwork_beetle", "ember_pot", 5, 6, 12), // NanoMachine
-        new("dream_crystal", "comet_wand", 5, 7, 10), // Sphere
-        new("night_rocket", "powder_drum", 5, 6, 12), // BunkerBuster
-        new("fire_wheel", "ember_pot", 5, 7, 12), // Wheel
-        new("moon_gate", "comet_wand", 6, 9, 8), // Portal
-        new("clay_volcano", "ember_pot", 6, 9, 9), // Volcano
-        new("puppeteer_hand", "powder_drum", 6, 8, 10), // GodFinger
-        new("flint_moon", "petal_star", 6, 8, 10), // MoonFlint
-        new("storm_bell", "comet_wand", 6, 9, 9), // ThorThunder
-        new("thunder_cloud", "comet_wand", 6, 9, 9), // Zeus
-        new("noon_sun", "ember_pot", 7, 10, 9), // Nova
-        new("first_lantern", "ember_pot", 8, 12, 8), // BigBang
+        new("temari_ball", "powder_drum", 3, 3, 40), // GymBall
+        new("oil_lamp", "ember_pot", 3, 3, 40), // BlazeFlask
+        new("spinning_top", "petal_star", 3, 4, 30), // TopToy
+        new("chestnut_burr", "reed_bow", 3, 5, 24), // Durian
+        new("firefly_spark", "comet_wand", 3, 4, 30), // ChainLightning
+        new("koi_streamer", "reed_bow", 4, 5, 24), // Piranha
+        new("glass_pinwheel", "petal_star", 3, 4, 30), // FidgetSpinner
+        new("painted_egg", "powder_drum", 4, 5, 24), // Egg
+        new("honey_bee", "reed_bow", 4, 6, 20), // BeeMissile
+        new("cherry_basket", "powder_drum", 4, 6, 20), // CherryAndBanana
+        new("moon_shield", "petal_star", 4, 5, 24), // HolyShield
+        new("paper_umbrella", "reed_bow", 5, 7, 17), // Umbrella
+        new("harvest_pumpkin", "powder_drum", 4, 5, 24), // RugbyBall
+        new("wishing_meteor", "comet_wand", 4, 7, 17), // StarlightTrip
+        new("crystal_chandelier", "petal_star", 4, 6, 20), // Chandelier
+        new("powder_keg", "powder_drum", 4, 4, 30), // GasBarrel
+        new("prism_mirror", "comet_wand", 4, 6, 20), // Prism
+        new("ring_of_wishes", "petal_star", 5, 8, 15), // MagicWand
+        new("star_orrery", "petal_star", 5, 6, 20), // Atom
+        new("dawn_sword", "comet_wand", 5, 6, 20), // HolySword
+        new("storm_mallet", "powder_drum", 5, 6, 20), // ThunderHammer
+        new("clockwork_beetle", "ember_pot", 5, 6, 20), // NanoMachine
+        new("dream_crystal", "comet_wand", 5, 7, 17), // Sphere
+        new("night_rocket", "powder_drum", 5, 6, 20), // BunkerBuster
+        new("fire_wheel", "ember_pot", 5, 7, 17), // Wheel
+        new("moon_gate", "comet_wand", 6, 9, 13), // Portal
+        new("clay_volcano", "ember_pot", 6, 9, 13), // Volcano
+        new("puppeteer_hand", "powder_drum", 6, 8, 15), // GodFinger
+        new("flint_moon", "petal_star", 6, 8, 15), // MoonFlint
+        new("storm_bell", "comet_wand", 6, 9, 13), // ThorThunder
+        new("thunder_cloud", "comet_wand", 6, 9, 13), // Zeus
+        new("noon_sun", "ember_pot", 7, 10, 12), // Nova
+        new("first_lantern", "ember_pot", 8, 12, 10), // BigBang
     ];
 
     /// <summary>More than anyone will ever hold: what is not for sale must not tempt the helpers that buy.</summary>
