@@ -18,7 +18,7 @@ public static class Fields
 
     public static LargeNumber Reward(int field) => Curve.Grow(1, 3.3, 1.006, field - 1);
 
-    /// <summary>What a brick brings with the bonuses that a player has by then. All prices in gold follow it.</summary>
+    /// <summary>What a brick brings with the first bonuses on gold. Prices of a run follow it.</summary>
     public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.35).Pow(field - 1);
 
     private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Worth(field - 1) * (40 + 10 * field), 2);

@@ -25,8 +25,8 @@ public static class Ranks
     /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
     public static LargeNumber Soul(int rank) => Power(rank) / SoulDivider;
 
-    /// <summary>Roughly the gold of an hour at this rank: what prices in gold can be measured by.</summary>
-    public static LargeNumber Gold(int rank) => Fields.Worth(Field(rank)) * 50_000;
+    /// <summary>Roughly the gold of an hour at this rank, as `simulate` shows it: what prices in gold can be measured by.</summary>
+    public static LargeNumber Gold(int rank) => Curve.Grow(7e5, 6.9, rank - 1);
 
     /// <summary>The first ranks make a new run feel much faster than the last.</summary>
     private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => 1.2 + 1.2 / (step + 1));

@@ -3,7 +3,7 @@ using QuenAsset;
 
 namespace Balance;
 
-/// <summary>What a player of some rank has to spend, before any bonus. Prices of later systems are parts of it.</summary>
+/// <summary>What a player of some rank has to spend. Prices of later systems are parts of it.</summary>
 public static class Wealth
 {
     extension(MasterTables tables)
@@ -14,7 +14,7 @@ public static class Wealth
         /// <summary>The soul of a prestige at the rank.</summary>
         public LargeNumber SoulAt(int rank) => tables.PowerAt(rank) / tables.PrestigeSetting!.SoulDivider;
 
-        /// <summary>The price of the newest field: runs end a little above their rank.</summary>
-        public LargeNumber GoldAt(int rank) => tables.Field[Math.Min(rank + 2, tables.Field.Count) - 1].Price!.Value;
+        /// <summary>The gold of ten minutes at the rank.</summary>
+        public LargeNumber GoldAt(int rank) => Curve.Round(Ranks.Gold(rank) / 6);
     }
 }
