@@ -29,12 +29,12 @@ public static partial class Localization
             DivineBeastHpDown or PrestigeBonus or MiningSpeed or SciencePoint or ForgeSpeed or Ether or MeditationTime or Tachyon or DFuel or
             MeditationMysticGrade or TruthPathMysticGrade or DStone or BattleHp or BattleAtk or BattleStat or EnhanceResearch or EnhanceSoulAltar or
             EnhanceDivineBeast or EnhanceEternityCube or SavePower or SaveSoul or ChallengeWallBlockHpDown or ChallengeLicenceGold or BlessingEnergy or
-            MiracleCrystal or RevelationLight or DestinyEnergy or QuantumPoint or TCrystal or Ash) => "next_level_value_percent",
+            MiracleCrystal or RevelationLight or DestinyEnergy or QuantumPoint or TCrystal or Ash or DefaultBulletMax or CriChance or SuperCriChance or
+            DoubleShotChance or TapBuffMax or GoldBrickChance or DiamondBrickChance or RuneChance or ArtifactDrop or MapDrop or RuinDrop or
+            LagrangeDrop) => "next_level_value_percent",
 
-        (_, DefaultBulletMax or CriChance or SuperCriChance or DoubleShotChance or TapBuffMax or GoldBrickChance or DiamondBrickChance or RuneChance or
-            Rune or SoulEnhanceMaxLevelUp or MeditationSkillLevel or TruthPathCellLevel or ArtifactDrop or MapDrop or RuinDrop or LagrangeDrop or
-            KeepResearch or KeepField or KeepRank or BlessingAccelLevel or MiracleCrystalConversionCapacity or MiracleCrystalConversionTime or
-            MiracleValue) => "next_level_value_sign",
+        (_, Rune or SoulEnhanceMaxLevelUp or MeditationSkillLevel or TruthPathCellLevel or KeepResearch or KeepField or KeepRank or BlessingAccelLevel or
+            MiracleCrystalConversionCapacity or MiracleCrystalConversionTime or MiracleValue) => "next_level_value_sign",
 
         (_, DefaultWeaponUpgrade or FastMining or ScienceRank or FastSciencePoint or FastEther or DropControl or MiracleChance or QuantumRank) =>
             "next_level_value",
