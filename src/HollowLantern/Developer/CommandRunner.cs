@@ -27,7 +27,16 @@ public sealed class CommandRunner : Component
     {
         foreach (var line in commands.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            var answer = Book.Call(line);
+            object? answer;
+            try
+            {
+                answer = Book.Call(line);
+            }
+            catch (FormatException misspelt)
+            {
+                App.Log.Error(misspelt.Message);
+                yield break;
+            }
             if (answer is IEnumerator steps)
             {
                 while (steps.MoveNext()) yield return steps.Current;
