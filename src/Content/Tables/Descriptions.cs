@@ -15,6 +15,8 @@ public static class Descriptions
     {
         MasterEternityCube cube => Localization.GetName(cube),
         MasterDimensionDiveSpecialMission dive => Localization.Get($"name_dive_special_{dive.Id}"),
+        MasterDimensionTech tech => tech.Name, // These two are names as they stand.
+        MasterNetworkHub hub => hub.Name,
         _ => NamedValues.Read(row, "Name") is string { Length: > 0 } name ? Localization.GetName(name) : null,
     };
 
