@@ -31,12 +31,12 @@ public static partial class Localization
             EnhanceDivineBeast or EnhanceEternityCube or SavePower or SaveSoul or ChallengeWallBlockHpDown or ChallengeLicenceGold or BlessingEnergy or
             MiracleCrystal or RevelationLight or DestinyEnergy or QuantumPoint or TCrystal or Ash or DefaultBulletMax or CriChance or SuperCriChance or
             DoubleShotChance or TapBuffMax or GoldBrickChance or DiamondBrickChance or RuneChance or ArtifactDrop or MapDrop or RuinDrop or
-            LagrangeDrop) => "next_level_value_percent",
+            LagrangeDrop or MiracleChance) => "next_level_value_percent",
 
         (_, Rune or SoulEnhanceMaxLevelUp or MeditationSkillLevel or TruthPathCellLevel or KeepResearch or KeepField or KeepRank or BlessingAccelLevel or
             MiracleCrystalConversionCapacity or MiracleCrystalConversionTime or MiracleValue) => "next_level_value_sign",
 
-        (_, DefaultWeaponUpgrade or FastMining or ScienceRank or FastSciencePoint or FastEther or DropControl or MiracleChance or QuantumRank) =>
+        (_, DefaultWeaponUpgrade or FastMining or ScienceRank or FastSciencePoint or FastEther or DropControl or QuantumRank) =>
             "next_level_value",
         (_, MiningTimeLimit) => "next_level_value_minute",
         (_, DefaultBulletRegen) => "next_level_value_per_second",
