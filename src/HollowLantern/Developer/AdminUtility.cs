@@ -73,6 +73,6 @@ public static class AdminUtility
         Main.ReturnToTitle();
     }
 
-    private static T Unpack<T>() => J.Decode<T>(DataUtil.ProcessForRead(Clipboard.Trim()[1..^1], DataUtil.Options.All));
+    private static T Unpack<T>() => J.Decode<T>(DataUtil.ProcessForRead(Clipboard.Trim().Trim('"'), DataUtil.Options.All));
     private static void Print(string text) => Surroundings.Log.Info(text);
 }

@@ -32,9 +32,9 @@ public sealed class CommandRunner : Component
             {
                 answer = Book.Call(line);
             }
-            catch (FormatException misspelt)
+            catch (Exception fault) when (fault is FormatException or PayloadException)
             {
-                App.Log.Error(misspelt.Message);
+                App.Log.Error(fault.Message);
                 yield break;
             }
             if (answer is IEnumerator steps)
