@@ -11,6 +11,9 @@ public sealed partial class GameEffector
     /// <summary>Landing marks stand a little above the ground; without a screen the ground is this far above the line of fire.</summary>
     private const float MarkHeight = 0.1f, GroundHeight = 0.5f;
 
+    /// <summary>About as large as a mark.</summary>
+    private static readonly Vector2 MarkRoom = new(2f, 0.45f);
+
     /// <summary>After so long without a coin the next one begins with the first tone again.</summary>
     private const float MelodyPause = 0.6f;
 
@@ -72,10 +75,25 @@ public sealed partial class GameEffector
 
     private void LandGold(GameDropFx drop)
     {
-        _goldMarkPool?.Next.Play(MarkPosition(drop), 0f, "<sprite=0>+" + drop.Value.DisplayShort(), _isFancy);
+        var place = MarkPosition(drop);
+        MakeRoom(_goldMarkPool, place);
+        _goldMarkPool?.Next.Play(place, 0f, "<sprite=0>+" + drop.Value.DisplayShort(), _isFancy);
         PlayCoinTone();
         _game.AddGold(drop.Value);
         OnDropGold?.Invoke(drop);
+    }
+
+    /// <summary>Coins can land like rain: what the new mark would cover makes way.</summary>
+    private void MakeRoom(Pool<GameTextFx>? marks, Vector2 place)
+    {
+        var room = MarkRoom * Transform.WorldScale.Y;
+        for (var i = 0; i < marks?.Size; i++)
+        {
+            var mark = marks[i];
+            if (!mark.IsUsing) continue;
+            var distance = Vector2.Abs(new Vector2(mark.Transform.Position.X, mark.Transform.Position.Y) - place);
+            if (distance.X < room.X && distance.Y < room.Y) mark.MakeWay();
+        }
     }
 
     private void PlayCoinTone()
@@ -88,7 +106,8 @@ public sealed partial class GameEffector
 
     private void LandRune(GameDropFx drop)
     {
-        _runeMarkPool?.Next.Play(MarkPosition(drop), 0f, "<sprite=2>+" + drop.Value.DisplayShort(), _isFancy);
+        var place = MarkPosition(drop) + new Vector2(0f, 1.5f * MarkRoom.Y * Transform.WorldScale.Y); // Above those of the coins.
+        _runeMarkPool?.Next.Play(place, 0f, "<sprite=2>+" + drop.Value.DisplayShort(), _isFancy);
         _game.AddRune(drop.Value.ToLong());
         OnDropRune?.Invoke(drop);
     }

@@ -44,7 +44,7 @@ public sealed partial class GameEffector
         _damageMarks[number % _damageMarks.Length] = mark;
         if (value != _lastDamage.Value) _lastDamage = (value, value.DisplayShort());
         mark.Number = number;
-        mark.Play(Stray(position, _game.CommonData?.DamageMarkNoise), -App.Random.Value, _lastDamage.Text, playFx: true);
+        mark.Play(Inside(Stray(position, _game.CommonData?.DamageMarkNoise), critGrade), -App.Random.Value, _lastDamage.Text, playFx: true);
         MarkOf(number - ClearMarkCount)?.MakeWay();
     }
 
@@ -63,6 +63,14 @@ public sealed partial class GameEffector
 
     /// <summary>Marks of one spot shall not cover each other.</summary>
     private Vector2 Stray(Vector2 position, float? noise) => noise > 0f ? position + App.Random.InsideUnitCircle * noise.Value : position;
+
+    /// <summary>A mark of the outermost bricks would be cut off at the edge of the window: it stands further in.</summary>
+    private Vector2 Inside(Vector2 position, int critGrade)
+    {
+        var halfWidth = critGrade switch { <= 0 => 0.8f, 1 => 1.1f, _ => 2.1f } * Transform.WorldScale.X;
+        var (left, right) = (_game.Field.Rect.XMin + halfWidth, _game.Field.Rect.XMax - halfWidth);
+        return left < right ? position with { X = Math.Clamp(position.X, left, right) } : position;
+    }
 
     private void ClearMarks()
     {
