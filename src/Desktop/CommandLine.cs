@@ -11,6 +11,7 @@ public sealed record CommandLine
           --headless            play without a window
           --for SECONDS         end after so much game time; without a window after 20
           --speed FACTOR|max    how fast time goes; without a window as fast as it can
+          --size 1600x900       how large the window, or the picture without one, is
           --picture FILE.png    write what is seen at the end
           --data FOLDER         keep saves and preferences there
           --language CODE       ko, en, es, ja, zh-Hans or zh-Hant
@@ -40,6 +41,9 @@ public sealed record CommandLine
     /// <summary>Seconds of game time in a true one; infinite is as fast as the machine goes.</summary>
     public double? Speed { get; init; }
 
+    /// <summary>Width and height; 0 leaves it to the program.</summary>
+    public (int Width, int Height) Size { get; init; }
+
     public string? Picture { get; init; }
     public string? Data { get; init; }
     public string? Language { get; init; }
@@ -62,6 +66,7 @@ public sealed record CommandLine
                 "--console" => line with { HasConsole = true },
                 "--for" => line with { Length = Positive(Value()) },
                 "--speed" => line with { Speed = Value() is "max" ? double.PositiveInfinity : Positive(arguments[i]) },
+                "--size" => line with { Size = TwoNumbers(Value()) },
                 "--picture" => line with { Picture = Value() },
                 "--data" => line with { Data = Value() },
                 "--language" => line with { Language = Languages.ContainsKey(Value()) ? arguments[i] : throw Wrong(string.Join(", ", Languages.Keys)) },
@@ -72,6 +77,8 @@ public sealed record CommandLine
 
             string Value() => ++i < arguments.Length ? arguments[i] : throw new FormatException($"{name} needs a value; --help tells which.");
             double Positive(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out var number) && number is > 0 and < 1e9 ? number : throw Wrong("a number above 0");
+            (int, int) TwoNumbers(string text) => text.Split('x') is [var first, var second] && Side(first) is { } width && Side(second) is { } height ? (width, height) : throw Wrong("two numbers like 1600x900");
+            int? Side(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var side) && side is >= 100 and <= 8000 ? side : null;
             FormatException Wrong(string expected) => new($"{name} takes {expected}, not \"{arguments[i]}\".");
         }
         return line;

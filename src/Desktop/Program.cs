@@ -34,7 +34,7 @@ if (!line.IsHeadless && !Window.HasDisplay)
 }
 
 var version = new Version(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3));
-var window = line.IsHeadless ? null : new WindowOptions { Title = "Hollow Lantern" };
+var window = line.IsHeadless ? null : new WindowOptions { Title = "Hollow Lantern", Width = line.Size.Width, Height = line.Size.Height };
 var data = line.Data ?? (line.IsHeadless ? null : Folders.Data);
 
 // In real time, unless the player wants something else.
@@ -51,7 +51,7 @@ if (line is { IsHeadless: false, Speed: null })
     });
     return app.Window is null ? 1 : Play(app, app.Run); // The log says why.
 }
-using var driver = new Driver(new DriverOptions
+var options = new DriverOptions
 {
     Start = DateTimeOffset.Now,
     Zone = TimeZoneInfo.Local,
@@ -60,7 +60,9 @@ using var driver = new Driver(new DriverOptions
     DataFolder = data,
     ContentFolder = Folders.Content,
     Window = window,
-});
+};
+if (line.Size.Width > 0) options = options with { Width = line.Size.Width, Height = line.Size.Height };
+using var driver = new Driver(options);
 return Play(driver.App, () => driver.Play(line.Speed ?? double.PositiveInfinity));
 
 string Tour(double seconds) => line.IsGallery
