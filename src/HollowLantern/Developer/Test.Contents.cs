@@ -38,10 +38,12 @@ public static partial class Test
         foreach (var row in M.Data.ProfileList.Where(row => row.UnlockType == MasterProfileItemUnlockType.None)) Data.UnlockProfileImage(row.Id);
     }
 
+    [Command("ends the tutorials of the first nine ranks")] public static void Contents_UnlockRank9() => EndTutorials(upTo: 999);
+
     [Command("opens everything but the expansions")]
     public static void Contents_UnlockAll()
     {
-        foreach (var tutorial in M.Data.TutorialList) Data.SetTutorial(new() { Id = tutorial.Id, Step = -1 });
+        EndTutorials(upTo: int.MaxValue);
         foreach (var type in Enum.GetValues<ContentsType>())
         {
             var name = type.ToString();
@@ -77,5 +79,17 @@ public static partial class Test
             Elements = [new() { Id = eventId, Start = start, End = start.AddSeconds(timeSeconds - 1), Delete = start.AddSeconds(2 * timeSeconds - 1) }],
         });
         Data.Mission.Refresh();
+    }
+
+    [Command("sends the score for the rank to the leaderboard")]
+    public static void SummitLeaderboardMainScore() =>
+        _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.Rank, Expression.ToLeaderboardScore(Main.PowerTotalAllTime));
+
+    private static void EndTutorials(int upTo)
+    {
+        foreach (var tutorial in M.Data.TutorialList)
+        {
+            if (tutorial.Id <= upTo) Data.SetTutorial(new() { Id = tutorial.Id, Step = -1 });
+        }
     }
 }

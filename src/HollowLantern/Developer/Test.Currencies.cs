@@ -54,6 +54,8 @@ public static partial class Test
     [Command("90 000 card tickets of a kind")] public static object Currency_CardTicket(MasterGachaTicketType type) => Mode(data => data.ModifyCardTicket(type, 90_000));
 
     // As much as anybody can need: 9 and so many thousands after it.
+    [Command("gold without end")] public static object Currency_Gold() => Running(game => game.AddGold(new(9, 300)));
+    [Command("power without end")] public static object Currency_Power() => Running(game => game.AddPower(new(9, 300)));
     [Command("soul without end")] public static object Currency_Soul() => Mode(data => data.ModifySoul(new(9, 500)));
     [Command("science points without end")] public static object Currency_SciencePoint() => Mode(data => data.ModifySciencePoint(new(9, 100)));
     [Command("dimension stones without end")] public static object Currency_DStone() => Mode(data => data.ModifyDStone(new(9, 100)));
