@@ -9,9 +9,13 @@ public partial class MainManager
     /// <summary>Seconds of play until the next cloud save, by how many there were. The last one stays.</summary>
     public static readonly IReadOnlyList<int> CloudSavePeriod = [300, 300, 300, 300, 300, 300, 600, 600, 600, 600, 600, 600, 1800, 1800, 1800, 3600];
 
+    /// <summary>So often a player hears that nothing can be saved, in seconds.</summary>
+    private const double UnsavedWarningPeriod = 60;
+
     private readonly CloudSaveSchedule _cloudSaves = new();
     private int _localSaveTime;
     private bool _isLocalSaveReserved, _isCloudSaveProcessing;
+    private double _nextUnsavedWarning;
 
     /// <summary>The next second writes the save.</summary>
     public static void ReserveLocalSave() => Instance._isLocalSaveReserved = true;
@@ -24,6 +28,14 @@ public partial class MainManager
     {
         Instance._isLocalSaveReserved = false;
         Instance._cloudSaves.Reset();
+    }
+
+    /// <summary>Hours of play would be lost if nobody knew that the disk is full.</summary>
+    private void WarnIfUnsaved()
+    {
+        if (UserData.IsSaved || App.Clock.UnscaledTime < _nextUnsavedWarning) return;
+        _nextUnsavedWarning = App.Clock.UnscaledTime + UnsavedWarningPeriod;
+        UIManager.Instance.ShowToastTextKey("data_not_saved_desc");
     }
 
     private void SaveToFileIfReserved()

@@ -15,6 +15,7 @@ public partial class MainManager
         FollowNetwork();
         RefreshGlobalData();
         SaveToFileIfReserved();
+        WarnIfUnsaved();
         if (PlatformManager.Instance.IsGamePlaying) CountPlay();
         else StopCountingToSaves();
         SubmitRank();

@@ -29,6 +29,9 @@ public partial class UserData
     /// <summary>Ends when every save that was asked for is written.</summary>
     public static Task Saving { get; private set; } = Task.CompletedTask;
 
+    /// <summary>Whether the last one could be written. If not, the one before it is still there.</summary>
+    public static bool IsSaved { get; private set; } = true;
+
     /// <summary>
     /// Writes the save as it is now, on another thread. Saves are written one after the other, and the end of the run waits for them.
     /// </summary>
@@ -41,7 +44,7 @@ public partial class UserData
 
         var (copy, name) = (Data.Copy(), DataFileName + _nextFile);
         _nextFile = (_nextFile + 1) % FileCount;
-        Saving = Saving.ContinueWith(_ => Try(name, () => DataUtil.WriteToFile(name, copy, DataOptions)), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
+        Saving = Saving.ContinueWith(_ => IsSaved = Try(name, () => DataUtil.WriteToFile(name, copy, DataOptions)), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
         Surroundings.Scene?.App.Lifetime.Await(Saving);
     }
 

@@ -100,6 +100,17 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void TellsWhetherTheLastSaveCouldBeWritten()
+    {
+        Directory.CreateDirectory(PathOf("ud1_tmp")); // Stands where the file is written.
+        Save(1);
+        Assert.False(UserData.IsSaved);
+        Directory.Delete(PathOf("ud1_tmp"));
+        Save(2);
+        Assert.True(UserData.IsSaved);
+    }
+
+    [Fact]
     public void TakesBackWhatAClockThatRanAheadHasWritten()
     {
         var save = new UserData();
