@@ -37,6 +37,14 @@ var version = new Version(Assembly.GetExecutingAssembly().GetName().Version!.ToS
 var window = line.IsHeadless ? null : new WindowOptions { Title = "Hollow Lantern", Width = line.Size.Width, Height = line.Size.Height };
 var data = line.Data ?? (line.IsHeadless ? null : Folders.Data);
 
+// The gallery plays on no save.
+using var alone = data is null || line.IsGallery ? null : OneRun.Begin(data);
+if (alone is null && data is not null && !line.IsGallery)
+{
+    Console.Error.WriteLine("This game is running already.");
+    return 1;
+}
+
 // In real time, unless the player wants something else.
 if (line is { IsHeadless: false, Speed: null })
 {
@@ -86,6 +94,7 @@ int Play(Application app, Action run)
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();
     CommandRunner.Instance.Book.Add(typeof(GalleryCommands));
+    if (alone is not null && app.Window is not null) app.MainThread.After(1f, AnswerCall);
     if (line.HasConsole) app.MainThread.After(1f, DeveloperConsole.Instance.Open);
     if (line.Commands is { } commands) CommandRunner.Instance.Run(commands);
     if ((line.Length ?? (line.IsHeadless ? 20.0 : null)) is { } length) app.MainThread.After((float)length, app.Lifetime.Quit);
@@ -104,6 +113,12 @@ int Play(Application app, Action run)
     }
     foreach (var source in sources) source.Dispose();
     return isBroken || (line.IsHeadless && errors > 0) ? 1 : 0;
+
+    void AnswerCall()
+    {
+        if (alone!.TakeCall()) app.Window!.Raise();
+        app.MainThread.After(1f, AnswerCall);
+    }
 
     void Stop(PosixSignalContext signal)
     {

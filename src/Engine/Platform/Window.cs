@@ -117,6 +117,13 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Writes another title into the bar.</summary>
     public void SetTitle(string title) => SDL_SetWindowTitle(_window, title);
 
+    /// <summary>Brings it before the player, also when it was put away.</summary>
+    public void Raise()
+    {
+        if (IsMinimized) SDL_RestoreWindow(_window);
+        SDL_RaiseWindow(_window);
+    }
+
     internal IPainter Painter { get; }
 
     /// <summary>The system may have lost what was shown, so it has to be drawn again.</summary>

@@ -1,0 +1,52 @@
+namespace HollowLantern.Desktop;
+
+/// <summary>
+/// Lets one game at a time play on a save: two would write over each other's. Whoever starts another one gets to see the
+/// window of the first.
+/// </summary>
+public sealed class OneRun : IDisposable
+{
+    private readonly string _call;
+    private readonly FileStream? _hold;
+
+    private OneRun(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        _call = Path.Combine(folder, "called");
+        _hold = new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        File.Delete(_call);
+    }
+
+    private OneRun() => _call = "";
+
+    /// <summary>Null when a game runs there already; it is called to the front.</summary>
+    public static OneRun? Begin(string folder)
+    {
+        try
+        {
+            return new OneRun(folder);
+        }
+        catch (IOException fault) when (IsHeld(fault))
+        {
+            File.WriteAllText(Path.Combine(folder, "called"), "");
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return new OneRun(); // Whatever is wrong with the folder, it is no other game.
+        }
+    }
+
+    /// <summary>Whether someone has started another game since the last time.</summary>
+    public bool TakeCall()
+    {
+        if (!File.Exists(_call)) return false;
+        File.Delete(_call);
+        return true;
+    }
+
+    public void Dispose() => _hold?.Dispose();
+
+    /// <summary>The system's numbers for a file that another program holds: of Windows, Linux and macOS.</summary>
+    private static bool IsHeld(IOException fault) => fault.HResult is unchecked((int)0x80070020) or 11 or 35;
+}
