@@ -14,7 +14,7 @@ public static class ElementCommand
     public static int Name(string root, string[] args)
     {
         if (args is not [var kind, .. var rest] || !Enum.TryParse<MasterElementType>(kind, ignoreCase: true, out var type))
-            return Fail("Say what to name: name Card 6001, name ExtendedGrade EpicPlus, name Gacha start Main");
+            return Fail("Say what to name: name Card 6001, name ExtendedGrade EpicPlus, name Gacha card Main");
         GameContent.Load(root);
         var element = new ElementId { Type = type };
         foreach (var arg in rest)

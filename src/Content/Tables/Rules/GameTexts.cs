@@ -41,9 +41,9 @@ public static class GameTexts
         "gem", "gem_paid", "gem_free", "prism_key", "prism_key_paid", "prism_key_free", "magic_clock", "magic_clock_gold", "map", "map_gold", "mileage",
         "mileage_rank", "mileage_exp", "prism_pass", "booster_point", "mission_point", "challenge_ticket", "event_point", "rune", "trace_piece", "blessing",
         "ex_star", "ex_point", "event_coin", "ruin_shard", "ruin_stone", "prism_card", "d_shard", "prism_ticket", "challenge_ex_ticket", "d_star", "gold",
-        "power", "soul", "spell_book", "science_point", "prestige_bonus_point", "ether", "truth_seed", "prism_crystal", "d_stone", "d_tech_point", "tachyon",
-        "prism_stone", "truth_crystal", "mystic_token", "eternal_token", "truth_stone", "bless_energy", "miracle_crystal", "revelation_light",
-        "destiny_energy", "quantum_point", "ash", "soul_upgrade", "soul_enhance", "soul_altar", "tier", "rank", "field", "desc_refer_sciencerank",
+        "power", "soul", "spell_book", "science_point", "prestige_bonus_point", "ether", "truth_seed", "prism_crystal", "d_stone", "d_tech_point", "d_fuel",
+        "tachyon", "prism_stone", "truth_crystal", "mystic_token", "eternal_token", "truth_stone", "bless_energy", "miracle_crystal", "revelation_light",
+        "destiny_energy", "quantum_point", "t_crystal", "ash", "soul_upgrade", "soul_enhance", "soul_altar", "tier", "rank", "field", "desc_refer_sciencerank",
         "desc_refer_devilorderrank", "desc_refer_warairank", "desc_refer_goldencuberank",
     ];
 
