@@ -22,17 +22,18 @@ internal static class TextMesh
             AddSprites(mesh, layout, body, area, color);
             return;
         }
-        var shape = style.Shape;
+        // The dark layers would shine through a fading face and turn it grey: they fade first, the face last.
+        var (shape, below, face) = (style.Shape, color.A * color.A, color.WithAlpha(color.A * (2f - color.A)));
         if (style.Shadow > 0f) AddFlat(LetterLayer.Shadow, new Color(0.086f, 0.047f, 0.188f, style.Shadow));
         if (style.Side > 0f) AddFlat(LetterLayer.Side, style.SideColor);
         if (style.RimWidth > 0f) AddFlat(LetterLayer.Rim, style.Rim);
-        AddLayer(mesh, layout, body, area, pen, LetterLayer.Face, shape, style.Top * color, style.Bottom * color);
+        AddLayer(mesh, layout, body, area, pen, LetterLayer.Face, shape, style.Top * face, style.Bottom * face);
         if (style.Light > 0f) AddFlat(LetterLayer.Light, Color.White.WithAlpha(style.Light));
         AddSprites(mesh, layout, body, area, color);
 
         void AddFlat(LetterLayer layer, Color flat)
         {
-            flat = flat.WithAlpha(flat.A * color.A);
+            flat = flat.WithAlpha(flat.A * (layer < LetterLayer.Face ? below : color.A));
             AddLayer(mesh, layout, body, area, pen, layer, shape, flat, flat);
         }
     }

@@ -48,6 +48,17 @@ public sealed class EffectorTests : BattleStage
     }
 
     [Fact]
+    public void Where_numbers_would_cover_each_other_the_greater_and_newer_one_stays()
+    {
+        Game.Effector.PlayDamageMark(Vector2.Zero, 1, 0);
+        Game.Effector.PlayDamageMark(new(4, 0), 2, 0);
+        Game.Effector.PlayDamageMark(Vector2.Zero, 3, 1);
+        Game.Effector.PlayDamageMark(Vector2.Zero, 4, 0);
+        Steps(10);
+        Assert.Equal(["2", "3"], Shown.Order());
+    }
+
+    [Fact]
     public void What_has_no_template_shows_nothing_and_is_looked_for_once()
     {
         Errors.Clear();

@@ -8,8 +8,13 @@ public sealed partial class GameEffector
 {
     private const int DamageMarkLimitCount = 300;
 
-    /// <summary>Only so many damage marks can be read at a time; older ones make way.</summary>
-    private const int ClearMarkCount = 12;
+    /// <summary>Only so many usual, critical and super critical numbers can be read at a time; older ones make way.</summary>
+    private static readonly int[] ClearMarkCounts = [8, 3, 1];
+
+    private static readonly Vector2[] MarkRooms = [new(0.8f, 0.27f), new(1.1f, 0.4f), new(1.9f, 0.6f)];
+
+    /// <summary>Marks before these have made way or ended.</summary>
+    private const int RecentMarkCount = 40;
 
     private Pool<GameTextFx>? _damageMarkPool, _critDamageMarkPool, _superCritDamageMarkPool;
     private Pool<GameTextFx>? _goldMarkPool, _gemMarkPool, _runeMarkPool, _artifactMarkPool, _dimensionalGearMarkPool, _itemMarkPool;
@@ -43,10 +48,33 @@ public sealed partial class GameEffector
         if (pool?.Next is not { } mark) return;
         _damageMarks[number % _damageMarks.Length] = mark;
         if (value != _lastDamage.Value) _lastDamage = (value, value.DisplayShort());
-        mark.Number = number;
-        mark.Play(Inside(Stray(position, _game.CommonData?.DamageMarkNoise), critGrade), -App.Random.Value, _lastDamage.Text, playFx: true);
-        MarkOf(number - ClearMarkCount)?.MakeWay();
+        (mark.Number, mark.Grade) = (number, Math.Clamp(critGrade, 0, 2));
+        position = Inside(Stray(position, _game.CommonData?.DamageMarkNoise), RoomOf(mark).X);
+        mark.Play(position, -App.Random.Value, _lastDamage.Text, playFx: true);
+        MakeRoom(mark, position);
     }
+
+    /// <summary>
+    /// Two numbers on one spot can't be read: the older one makes way, or the new one for that of a greater hit. Of each
+    /// kind only the newest stay.
+    /// </summary>
+    private void MakeRoom(GameTextFx mark, Vector2 position)
+    {
+        var alike = 1;
+        for (var age = 1; age <= RecentMarkCount; age++)
+        {
+            if (MarkOf(mark.Number - age) is not { IsUsing: true, IsMakingWay: false } other) continue;
+            if (other.Grade == mark.Grade) alike++;
+            var distance = Vector2.Abs(new Vector2(other.Transform.Position.X, other.Transform.Position.Y) - position);
+            var room = RoomOf(mark) + RoomOf(other);
+            var isCovered = distance.X < room.X && distance.Y < room.Y;
+            if (isCovered && other.Grade > mark.Grade) mark.MakeWay();
+            else if (isCovered || (other.Grade == mark.Grade && alike > ClearMarkCounts[mark.Grade])) other.MakeWay();
+        }
+    }
+
+    /// <summary>From its middle to its edges.</summary>
+    private Vector2 RoomOf(GameTextFx mark) => MarkRooms[mark.Grade] * Transform.WorldScale.Y;
 
     /// <summary>A damage mark that has not been shown anew since.</summary>
     private GameTextFx? MarkOf(int number) => number > 0 && _damageMarks[number % _damageMarks.Length] is { } mark && mark.Number == number ? mark : null;
@@ -65,9 +93,8 @@ public sealed partial class GameEffector
     private Vector2 Stray(Vector2 position, float? noise) => noise > 0f ? position + App.Random.InsideUnitCircle * noise.Value : position;
 
     /// <summary>A mark of the outermost bricks would be cut off at the edge of the window: it stands further in.</summary>
-    private Vector2 Inside(Vector2 position, int critGrade)
+    private Vector2 Inside(Vector2 position, float halfWidth)
     {
-        var halfWidth = critGrade switch { <= 0 => 0.8f, 1 => 1.1f, _ => 2.1f } * Transform.WorldScale.X;
         var (left, right) = (_game.Field.Rect.XMin + halfWidth, _game.Field.Rect.XMax - halfWidth);
         return left < right ? position with { X = Math.Clamp(position.X, left, right) } : position;
     }

@@ -17,7 +17,12 @@ public sealed class GameTextFx : Component, IPoolable
     /// <summary>Counts the marks that it has been.</summary>
     public int Number { get; set; }
 
-    /// <summary>Fades at once, for newer ones.</summary>
+    /// <summary>How great the hit was that it tells: 0 usual, 1 critical, 2 super critical.</summary>
+    public int Grade { get; set; }
+
+    public bool IsMakingWay => _textFx.Exists() && _textFx.IsMakingWay;
+
+    /// <summary>Fades at once, for others.</summary>
     public void MakeWay()
     {
         if (_textFx.Exists()) _textFx.MakeWay();

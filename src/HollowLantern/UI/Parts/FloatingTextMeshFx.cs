@@ -9,17 +9,18 @@ public sealed class FloatingTextMeshFx : FloatingFx
     [Field(IsRequired = true)] private WorldText _text = null!;
 
     /// <summary>Seconds in which it makes way.</summary>
-    private const float WayDuration = 0.15f;
+    private const float WayDuration = 0.1f;
 
     private float _strength = 1f, _alpha = 1f;
-    private bool _makesWay;
+
+    public bool IsMakingWay { get; private set; }
 
     /// <summary>Fades soon, wherever it is in its life.</summary>
-    public void MakeWay() => _makesWay = true;
+    public void MakeWay() => IsMakingWay = true;
 
     public override void Play(Vector2 position, float z)
     {
-        (_strength, _makesWay) = (1f, false);
+        (_strength, IsMakingWay) = (1f, false);
         base.Play(position, z);
     }
 
@@ -37,10 +38,10 @@ public sealed class FloatingTextMeshFx : FloatingFx
 
     protected override void OnUpdate()
     {
-        if (_makesWay) _strength -= App.Clock.Delta / WayDuration;
+        if (IsMakingWay) _strength -= App.Clock.Delta / WayDuration;
         base.OnUpdate();
         if (_strength <= 0f) Stop();
-        else if (_makesWay) SetAlpha(_alpha);
+        else if (IsMakingWay) SetAlpha(_alpha);
     }
 
     protected override void SetAlpha(float alpha)
