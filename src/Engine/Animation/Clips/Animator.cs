@@ -34,6 +34,9 @@ public sealed class Animator : Component
     /// <summary>The state that plays when the animator is switched on; the first one when empty.</summary>
     public string DefaultState { get; set; } = "";
 
+    /// <summary>Begins the default state anywhere, so that many alike don't move in step.</summary>
+    public bool StartsAnywhere { get; set; }
+
     public TimeMode TimeMode { get; set; }
 
     /// <summary>Goes on where it was after it was switched off; else it begins anew with the default state.</summary>
@@ -78,7 +81,7 @@ public sealed class Animator : Component
 
     protected override void OnEnable()
     {
-        if (_next is null && _current is null && States.Length > 0) Play(DefaultState.Length > 0 ? DefaultState : States[0].Name);
+        if (_next is null && _current is null && States.Length > 0) Play(DefaultState.Length > 0 ? DefaultState : States[0].Name, 0, StartsAnywhere ? App.Random.Value : 0f);
         if (_next is not null) AwaitBeginning();
         else if (_current is not null) SetStepping(true);
     }

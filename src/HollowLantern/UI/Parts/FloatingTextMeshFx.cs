@@ -11,12 +11,18 @@ public sealed class FloatingTextMeshFx : FloatingFx
     /// <summary>Seconds in which it makes way.</summary>
     private const float WayDuration = 0.1f;
 
+    private const float NewDuration = 0.05f;
+
     private float _strength = 1f, _alpha = 1f;
 
     public bool IsMakingWay { get; private set; }
 
-    /// <summary>Fades soon, wherever it is in its life.</summary>
-    public void MakeWay() => IsMakingWay = true;
+    /// <summary>Fades soon, wherever it is in its life. One that has hardly begun is never seen.</summary>
+    public void MakeWay()
+    {
+        IsMakingWay = true;
+        if (Time < NewDuration) SetAlpha(_strength = 0f);
+    }
 
     public override void Play(Vector2 position, float z)
     {
