@@ -92,6 +92,20 @@ public sealed class BulletMotionTests : BulletStage
     }
 
     [Fact]
+    public void Among_many_a_bullet_looks_smaller_but_strikes_as_far()
+    {
+        var bullets = new List<GameBullet>();
+        for (var i = 0; i < 1000; i++)
+        {
+            if (i == 999) Play();
+            bullets.Add(Fire("displayRoot='#root' rangeStandard='50 0'><Object id='root'/></GameBullet>", Vector2.UnitY, config: property => property.LifeTime = 2f));
+        }
+        float SizeOf(GameBullet bullet) => bullet.Object.Find("root")!.Transform.LocalScale.X;
+        Assert.True(SizeOf(bullets[^1]) < 0.7f * SizeOf(bullets[0]));
+        Assert.Equal(bullets[0].FinalRadius, bullets[^1].FinalRadius);
+    }
+
+    [Fact]
     public void It_goes_round_somebody_until_that_is_somebody_else()
     {
         var pivot = Put(Soft, 2f, 2f);

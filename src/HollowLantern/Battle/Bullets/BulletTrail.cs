@@ -14,6 +14,9 @@ public sealed class BulletTrail : Component
     private Vector2 _place, _direction;
     private float _way, _shown = 1f;
 
+    /// <summary>From 0 to 1.</summary>
+    public float Strength { set => _sprite.Color = Color.White.WithAlpha(value); }
+
     protected override void OnCreate() => _sprite = Get<SpriteRenderer>()!;
 
     protected override void OnEnable()

@@ -19,6 +19,9 @@ public partial class GameBullet
     [Field] private bool _useOrthogonalAngle;
 
     private Vector3 _scale;
+
+    /// <summary>The smaller and paler, the more bullets there were when it was fired.</summary>
+    private float _presence = 1f;
     private bool _isScaleUpFinished, _isScaleDownFinished;
 
     // Most bullets fly on as they did.
@@ -65,7 +68,7 @@ public partial class GameBullet
     {
         var x = _rangeStandard.X <= 0f ? 1f : range.X / _rangeStandard.X;
         var y = range.Y <= 0f ? x : _rangeStandard.Y <= 0f ? 1f : range.Y / _rangeStandard.Y;
-        _scale = new(x, y, x);
+        _scale = new Vector3(x, y, x) * (0.5f + 0.5f * _presence);
         if (_isDisplayRootExist) _displayRoot!.LocalScale = _scale;
     }
 
@@ -101,6 +104,13 @@ public partial class GameBullet
         if (IsLaser) SetLineWidth(ratio);
     }
 
+    private void RefreshPresence()
+    {
+        if (!_game.Effector.Exists() || _presence == _game.Effector.Presence) return;
+        _presence = _game.Effector.Presence;
+        foreach (var trail in _trails) trail.Strength = _presence;
+    }
+
     private static void PlayFx(ParticleSystem fx)
     {
         fx.Object.SetActive(true);
@@ -129,7 +139,7 @@ public partial class GameBullet
         if (_isFxHitEmitterExist) _game.Effector.Emit(_fxData.FxHitEmitter, position, 1f);
     }
 
-    private Vector3 ScaleOf(Space space) => space == Space.Self ? _scale : Vector3.One;
+    private Vector3 ScaleOf(Space space) => (space == Space.Self ? _scale : Vector3.One) * _presence;
 
     // Both keep their places while the bullet that they belong to flies away.
     private void PlaceFxAim() => PlaceFx(_fxData.FxAim!, _targetPosition, _fxData.FxAimFixed, _fxData.FxAimSpace);

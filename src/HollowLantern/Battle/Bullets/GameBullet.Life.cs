@@ -32,6 +32,7 @@ public partial class GameBullet
 
         _sequenceId = _game.OnActivateBullet(this);
         _isFancy = _game.SpecSetting == UserConfig.SpecSettingType.Normal;
+        RefreshPresence();
         SetUp();
         BeginScale();
         SetBody(false);

@@ -42,6 +42,7 @@ public partial class GameBullet : GameActor, IFieldElement, IPostProcessAsset
     [Field] private Property _properties = new();
 
     private int _sequenceId;
+    private readonly List<BulletTrail> _trails = [];
     private bool _isUsing, _isFancy, _isDisplayRootExist, _isFxHitExist, _isFxHitEmitterExist;
     private GameAttackInfo _attackInfo;
 
@@ -101,6 +102,7 @@ public partial class GameBullet : GameActor, IFieldElement, IPostProcessAsset
         base.Init(game);
         HideFx();
         _isDisplayRootExist = _displayRoot.Exists();
+        Object.GetAllBelow(_trails, includeInactive: true);
         (_isFxHitExist, _isFxHitEmitterExist) = (!string.IsNullOrWhiteSpace(_fxData.FxHit), !string.IsNullOrWhiteSpace(_fxData.FxHitEmitter));
         Object.SetActive(false);
     }

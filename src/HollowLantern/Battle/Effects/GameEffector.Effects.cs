@@ -51,8 +51,8 @@ public sealed partial class GameEffector
         return _emitterMap[key] = ResourceManager.Instance.LoadGameFx<ParticleEmitter>(key) is { } template ? Scene.Instantiate(template, Object) : null;
     }
 
-    /// <param name="multiplier">Of the number of particles.</param>
-    public void Emit(string key, Vector2 position, float multiplier) => GetEmitter(key)?.Emit(new(position, 0f), multiplier);
+    /// <param name="multiplier">Of the number of particles, which are fewer when much goes on.</param>
+    public void Emit(string key, Vector2 position, float multiplier) => GetEmitter(key)?.Emit(new(position, 0f), multiplier * Presence);
 
     private void ClearEffects()
     {

@@ -13,8 +13,8 @@ public sealed partial class GameEffector
 
     private static readonly Vector2[] MarkRooms = [new(0.8f, 0.27f), new(1.1f, 0.4f), new(1.9f, 0.6f)];
 
-    /// <summary>Marks before these have made way or ended.</summary>
-    private const int RecentMarkCount = 40;
+    /// <summary>Those that nothing covers, oldest first.</summary>
+    private readonly List<GameTextFx> _clearMarks = [];
 
     private Pool<GameTextFx>? _damageMarkPool, _critDamageMarkPool, _superCritDamageMarkPool;
     private Pool<GameTextFx>? _goldMarkPool, _gemMarkPool, _runeMarkPool, _artifactMarkPool, _dimensionalGearMarkPool, _itemMarkPool;
@@ -60,17 +60,23 @@ public sealed partial class GameEffector
     /// </summary>
     private void MakeRoom(GameTextFx mark, Vector2 position)
     {
-        var alike = 1;
-        for (var age = 1; age <= RecentMarkCount; age++)
+        var (alike, stay) = (1, _clearMarks.Count);
+        for (var i = _clearMarks.Count - 1; i >= 0; i--)
         {
-            if (MarkOf(mark.Number - age) is not { IsUsing: true, IsMakingWay: false } other) continue;
-            if (other.Grade == mark.Grade) alike++;
-            var distance = Vector2.Abs(new Vector2(other.Transform.Position.X, other.Transform.Position.Y) - position);
-            var room = RoomOf(mark) + RoomOf(other);
-            var isCovered = distance.X < room.X && distance.Y < room.Y;
-            if (isCovered && other.Grade > mark.Grade) mark.MakeWay();
-            else if (isCovered || (other.Grade == mark.Grade && alike > ClearMarkCounts[mark.Grade])) other.MakeWay();
+            var other = _clearMarks[i];
+            if (other != mark && other is { IsUsing: true, IsMakingWay: false })
+            {
+                if (other.Grade == mark.Grade) alike++;
+                var distance = Vector2.Abs(new Vector2(other.Transform.Position.X, other.Transform.Position.Y) - position);
+                var room = RoomOf(mark) + RoomOf(other);
+                var isCovered = distance.X < room.X && distance.Y < room.Y;
+                if (isCovered && other.Grade > mark.Grade) mark.MakeWay();
+                else if (isCovered || (other.Grade == mark.Grade && alike > ClearMarkCounts[mark.Grade])) other.MakeWay();
+                if (!other.IsMakingWay) _clearMarks[--stay] = other;
+            }
         }
+        _clearMarks.RemoveRange(0, stay);
+        if (!mark.IsMakingWay) _clearMarks.Add(mark);
     }
 
     /// <summary>From its middle to its edges.</summary>
@@ -104,6 +110,7 @@ public sealed partial class GameEffector
         foreach (var pool in (Pool<GameTextFx>?[])[_damageMarkPool, _critDamageMarkPool, _superCritDamageMarkPool, _goldMarkPool, _gemMarkPool, _runeMarkPool, _artifactMarkPool, _dimensionalGearMarkPool, _itemMarkPool])
             pool?.Clear();
         Array.Clear(_damageMarks);
+        _clearMarks.Clear();
         _damageMarkNumber = 0;
     }
 }

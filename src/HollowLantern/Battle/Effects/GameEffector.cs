@@ -10,7 +10,18 @@ namespace HollowLantern;
 /// </summary>
 public sealed partial class GameEffector : GameSystem
 {
+    /// <summary>With so many bullets on the field each is still seen by itself.</summary>
+    private const float FewBullets = 60f;
+
     private bool _isFancy, _isLoaded;
+
+    /// <summary>
+    /// How large and bright a single thing may be, from 1 down to 0: the more bullets fly, the less, so that the bricks
+    /// stay in sight behind a thousand of them.
+    /// </summary>
+    public float Presence { get; private set; } = 1f;
+
+    public override void Process() => Presence = MathF.Sqrt(Math.Min(1f, FewBullets / Math.Max(_game.Bullets.Count, 1)));
 
     public override IEnumerator Load()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace HollowLantern;
 
@@ -18,8 +19,12 @@ public abstract partial class GameEntity
 
     private float _hitHighlightTimer, _hitShakeTimer;
 
-    protected void ShowHit(HitSettingData setting) =>
-        (_hitHighlightTimer, _hitShakeTimer) = (setting.HitHighlightDuration, setting.HitShakeDuration);
+    protected void ShowHit(HitSettingData setting)
+    {
+        var strength = _game.Effector.Exists() ? _game.Effector.Presence : 1f;
+        _hitHighlightTimer = Math.Max(_hitHighlightTimer, setting.HitHighlightDuration * strength);
+        _hitShakeTimer = Math.Max(_hitShakeTimer, setting.HitShakeDuration * strength);
+    }
 
     /// <summary>At the end of both it stands still and unlit again.</summary>
     protected void FadeHit(HitSettingData setting, float deltaTime, bool isShaking = true)
