@@ -12,8 +12,8 @@ public static class Symbols
     private const string Table =
         """
         cherry CloseThick Delete Heart Alert ExclamationThick CandelabraFire Target Bomb Power Stop Skull HeartBroken Logout
-        tangerine Fire ChevronDoubleUp ArrowUpBold Hammer Anvil Bullhorn Map Flag TrendingUp Lantern Campfire Kite Calculator
-        honey Star StarOutline Crown Bell Flash Key Trophy Lightbulb WhiteBalanceSunny Candle Coins Cash Medal Creation Finance Gift PiggyBank
+        tangerine Fire ChevronDoubleUp Hammer Anvil Bullhorn Map Flag TrendingUp Lantern Campfire Kite Calculator
+        honey ArrowUpBold Star StarOutline Crown Bell Flash Key Trophy Lightbulb WhiteBalanceSunny Candle Coins Cash Medal Creation Finance Gift PiggyBank
         leaf CheckBold PlusThick PartyPopper Leaf Clover Paw Refresh Autorenew Play ArrowRightBold SwapHorizontalBold SwapVerticalBold Sync Earth Puzzle CloudUpload ContentSave ViewGrid
         mint Flask FlaskEmpty Compass Sprout Telescope Water Filter Tune Recycle Battery Home ArmFlex Translate OrbitVariant
         sky Storefront Cart Information Help Magnify MagnifyPlus MagnifyMinus Snowflake DiamondStone CloudDownload Email EmailOpen Chat FastForward SkipNext Rewind Wifi Speedometer Rocket Umbrella

@@ -23,7 +23,7 @@ internal static class TextMesh
             return;
         }
         // The dark layers would shine through a fading face and turn it grey: they fade first, the face last.
-        var (shape, below, face) = (style.Shape, color.A * color.A, color.WithAlpha(color.A * (2f - color.A)));
+        var (shape, below, face) = (style.Shape, color.A * color.A * color.A, color.WithAlpha(color.A * (2f - color.A)));
         if (style.Shadow > 0f) AddFlat(LetterLayer.Shadow, new Color(0.086f, 0.047f, 0.188f, style.Shadow));
         if (style.Side > 0f) AddFlat(LetterLayer.Side, style.SideColor);
         if (style.RimWidth > 0f) AddFlat(LetterLayer.Rim, style.Rim);
