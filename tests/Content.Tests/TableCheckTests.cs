@@ -93,6 +93,45 @@ public class TableCheckTests
     }
 
     [Fact]
+    public void RefusesSlipsThatWouldBeSilentInTheGame()
+    {
+        var t = TableSource.Read(Repository.Folder).Tables;
+        t.Meditation[6].Type = MasterUpgradeType.None;
+        t.Destiny[0].ValueType = MasterUpgradeValueType.None;
+        t.TruthTree[9].ValueList = [-5];
+        t.Exploration[1].UnlockRank = 9999;
+        t.GoldenCube[0].Id = 0;
+        t.SurpriseSetting!.TimeGap = -1;
+        t.Parameter[0].Value = "1.5K";
+        t.Block.First(row => row.Id == 2101).BoardGold = 0;
+        t.BlockBattle[0].Name = "brick_of_nowhere";
+        t.Mission.First(row => row.Type == MasterMissionType.EventLogin).Subtype = "ev_nowhere";
+        t.MissionStage.First(row => row.Id == 10301).StageMax = 5;
+        t.Product.First(row => row.ProductId == "pr_ms_power").RewardId = null;
+        t.Upgrade.First(row => row.Id == 4009).Unlock = 4019;
+        var alone = t.TruthTree.Last();
+        foreach (var row in t.TruthTree.Where(row => Math.Abs(row.X - alone.X) + Math.Abs(row.Y - alone.Y) <= 1))
+        {
+            if (row == alone || row.X < alone.X) row.Right = false;
+            if (row == alone || row.X > alone.X) row.Left = false;
+            if (row == alone || row.Y < alone.Y) row.Down = false;
+            if (row == alone || row.Y > alone.Y) row.Up = false;
+        }
+
+        var faults = Faults(t);
+
+        string[] expected =
+        [
+            "Meditation 7: must have a stat in Type", "Destiny 1: must have a way to work", $"TruthTree {t.TruthTree[9].Id}: must have more than 0",
+            "Exploration 2: must have a rank that exists as UnlockRank", "GoldenCube 0: must have a key from 1 on", "SurpriseSetting: must have TimeGap from 0 on",
+            $"Parameter {t.Parameter[0].Key}: must have a number as Value", "Block 2101: must have BoardGold > 0", "BlockBattle 2001: must have the Name of its brick",
+            "must name its event as Subtype", "must be from Stage 6, as its mission ends at a gap", "Product pr_ms_power: must have !string.IsNullOrEmpty(RewardId)",
+            "Upgrade 4009: must not wait for itself", $"TruthTree {alone.Id}: must be reached by links from the centre",
+        ];
+        Assert.All(expected, fault => Assert.Contains(faults, found => found.Contains(fault)));
+    }
+
+    [Fact]
     public void RefusesDescriptionsWithGaps()
     {
         var tables = TableSource.Read(Repository.Folder).Tables;

@@ -45,7 +45,13 @@ public static class TablesCommand
 
     public static int Check(string root, string[] names)
     {
-        var faults = Checked(root).Faults.FindAll(fault => names.Length == 0 || names.Contains(fault.Split(' ', ':')[0], StringComparer.OrdinalIgnoreCase));
+        var (tables, all) = Checked(root);
+        if (names.FirstOrDefault(name => !tables.All.Any(table => table.Name.Equals(name, StringComparison.OrdinalIgnoreCase))) is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no table {unknown}.");
+            return 1;
+        }
+        var faults = all.FindAll(fault => names.Length == 0 || names.Contains(fault.Split(' ', ':')[0], StringComparer.OrdinalIgnoreCase));
         foreach (var fault in faults) Console.Error.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "All rules are kept." : $"{faults.Count} faults.");
         return faults.Count == 0 ? 0 : 1;

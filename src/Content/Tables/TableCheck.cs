@@ -8,7 +8,7 @@ public static class TableCheck
 {
     private static readonly Action<Checker, MasterTables>[] _subjects =
     [
-        Battlefield.Check, Upgrades.Check, Economy.Check, Beginning.Check, Collections.Check, Science.Check, Artifacts.Check, Truth.Check, Trees.Check,
+        Amounts.Check, Battlefield.Check, Upgrades.Check, Economy.Check, Beginning.Check, Collections.Check, Science.Check, Artifacts.Check, Truth.Check, Trees.Check,
         SecretArea.Check, Summits.Check, Challenges.Check, Missions.Check, Shops.Check, Things.Check, Workshop.Check, Bonuses.Check, Texts.Check,
     ];
 

@@ -38,11 +38,11 @@ public static class Artifacts
 
         IRow[] things = [.. t.Artifact, .. t.DimensionalGear];
         check.Names(t.AshUpgrade, row => row.Id, things);
-        check.Each(t.AshUpgrade, row => [row.MaxLevel >= M.ProfileIcon_Ash_UnlockLevel, row.Bonus > 0, row.Cost >= 1, row.CostUp > 0]);
+        check.Each(t.AshUpgrade, row => [row.Name is not null, row.MaxLevel >= M.ProfileIcon_Ash_UnlockLevel, row.Bonus > 0, row.Cost >= 1, row.CostUp > 0]);
         check.Names(t.DropControl, row => row.Id, things);
         check.Each(t.DropControl, row =>
         [
-            row.MaxLevel >= 1, row.Cost >= 1, row.Value > 0,
+            row.Name is not null, row.MaxLevel >= 1, row.Cost >= 1, row.Value > 0,
             row.CostType is MasterElementType.DShard or MasterElementType.RuinStone or MasterElementType.RuinShard,
         ]);
         check.Whole("DropControl", things.Select(thing => thing.Key), t.DropControl.Select(row => (object)row.Id), "else they never drop");

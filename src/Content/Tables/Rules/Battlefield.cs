@@ -51,6 +51,9 @@ public static class Battlefield
         check.Each(t.Block.FindAll(row => !row.IsSpecial && row.Id < BeastBrick), row => [row.Id == 2000 + row.Field, fields.Contains(row.Field), row.Reward > 0]);
         check.Unique(t.Block.FindAll(row => !row.IsSpecial && row.Id < BeastBrick), row => row.Field);
         check.Each(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), row => [row.EventId > 0 ? row.Field == 0 : row.Field >= 1, row.Chance.All(chance => chance is >= 0 and <= 1)]);
+        check.Must(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), "have a Chance, else it never comes", row => row.Chance.Exists(chance => chance > 0));
+        check.Each(t.Block.FindAll(row => row.EventId > 0), row => [row.EventPoint >= 1]);
+        check.Each(t.Block.FindAll(row => row.Id == GoldBrick), row => [row.BoardGold > 0]);
         check.Each(t.Block.FindAll(row => row.Id == GemBrick), row => [row.Reward >= 1 && row.Reward.Value.ToDouble() % 1 == 0]);
         check.Each(t.Block.FindAll(row => row.Id == TracePieceBrick), row => [row.Chance.Count > 1]);
         check.Whole("Block", [GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick], t.Block.Select(row => row.Id), "which the game asks for");
@@ -59,6 +62,7 @@ public static class Battlefield
     private static void Monsters(Checker check, MasterTables t)
     {
         check.Names(t.BlockBattle, row => row.Id, t.Block);
+        check.Must(t.BlockBattle, "have the Name of its brick, which is its template", row => t.Block.Exists(brick => brick.Id == row.Id && brick.Name == row.Name));
         check.Unique(t.BlockBattle, row => row.Field);
         check.Each(t.BlockBattle, row =>
         [

@@ -18,7 +18,7 @@ public static class BonusLines
         return
         [
             .. Rows(t.Upgrade, row => List(row.TypeList, row.ValueType, i => AtLevel(row, i, 1), i => AtLevel(row, i, row.MaxLevel))),
-            .. Rows(t.Card, row => List(row.TypeList, row.ValueType, i => At(row.ValueList, i))),
+            .. Rows(t.Card, row => List(row.TypeList, row.ValueType, i => At(row.ValueList, i), i => At(row.ValueList, i) + At(row.ValueUpAddList, i))),
             .. Rows(t.DivineBeast, row => List(row.TypeList, row.ValueType, i => At(row.ValueList, i) + At(row.ValueUpList, i), i => At(row.ValueList, i) + At(row.ValueUpList, i) * t.DivineBeastLevel.Count)),
             .. Rows(t.DivineBeast, row => [new(row.Ex3Type, row.Ex3ValueType, row.Ex3Value), new(row.Ex5Type, row.Ex5ValueType, row.Ex5Value)]),
             .. Rows(t.SoulAltar, row => List(row.TypeList, row.ValueType, i => At(row.ValueList, i))),
@@ -45,6 +45,7 @@ public static class BonusLines
                 new(row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue),
             ]),
             .. Rows(t.DimensionDiveSpecialMission, row => List(row.BonusTypes, row.BonusValueTypes, i => At(row.BonusValues, i))),
+            .. Rows(t.Destiny, row => [new(row.Type, row.ValueType, row.Pow)]),
             .. Rows(t.Revelation, row => [new(row.Type, row.ValueType, row.Value, row.Value * Math.Max(row.Level, 1))]),
             .. Rows(t.QuantumUpgrade, row => List(row.TypeList, row.ValueTypeList, i => At(row.ValueUp, i))),
             .. Rows(t.NetworkHub, row => [new(row.Type, row.ValueType, row.Value + row.ValueUp, row.Value + row.ValueUp * row.MaxLevel)]),

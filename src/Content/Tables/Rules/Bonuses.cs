@@ -14,8 +14,12 @@ public static class Bonuses
         ArtifactDrop, KeepResearch, KeepField, KeepRank, SavePower, SaveSoul, RankSpecialBonusTime,
     ];
 
-    /// <summary>Factors on prices and hit points: less is better.</summary>
-    private static readonly HashSet<MasterUpgradeType> _reductions = [ResearchCostDown, WeaponEnhanceCostDown, RankPowerDown, BlockHpDown, DivineBeastHpDown, ChallengeWallBlockHpDown];
+    /// <summary>Factors on prices, hit points and waits: less is better.</summary>
+    private static readonly HashSet<MasterUpgradeType> _reductions =
+    [
+        ResearchCostDown, WeaponEnhanceCostDown, RankPowerDown, BlockHpDown, DivineBeastHpDown, ChallengeWallBlockHpDown, MeditationTime,
+        MiracleCrystalConversionTime,
+    ];
 
     /// <summary>They act on one thing, so they need a target.</summary>
     private static readonly HashSet<MasterUpgradeType> _ofTargets = [EnhanceResearch, EnhanceSoulAltar, EnhanceDivineBeast, EnhanceEternityCube];
@@ -57,9 +61,11 @@ public static class Bonuses
         { Value: 0 } => "a value",
         { ValueType: Multiply or Divide, Value: < 0 } => "a factor above 0",
         { ValueType: Percent, Value: <= -100 } => "more than -100 %",
-        _ when _amounts.Contains(line.Type) => line.ValueType == Add ? null : "Add",
+        _ when _amounts.Contains(line.Type) && line.ValueType != Add => "Add",
         _ when _reductions.Contains(line.Type) => line is { ValueType: Divide, Value: > 1 } or { ValueType: Percent, Value: < 0 } ? null : "Divide above 1 or Percent below 0",
         { ValueType: Multiply, Value: < 1 } => "at least 1",
+        { Value: < 0 } => "more than 0",
+        _ when line.Highest < line.Value => "a value that doesn't fall with its level",
         _ => null,
     };
 

@@ -26,6 +26,7 @@ public static class Collections
             row.Name is not null, row.TypeList.Count > 0, row.Grade is >= MasterStandardGradeType.Common and <= MasterStandardGradeType.Mystic,
             row.ValueUpMulList.TrueForAll(up => up > 0),
         ]);
+        check.Must(t.Card, "give more with each level", row => row.ValueUpAddList.Zip(row.ValueUpMulList).All(up => up is not (0, 1)));
         for (var grade = MasterStandardGradeType.Common; grade <= MasterStandardGradeType.Legendary; grade++)
         {
             if (t.Card.TrueForAll(row => row.Grade != grade || row.IsUltimate))

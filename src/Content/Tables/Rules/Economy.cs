@@ -18,13 +18,13 @@ public static class Economy
         check.One(t.SurpriseSetting, s =>
         [
             s.RewardTimeMin >= 1, s.RewardTimeMin <= s.RewardTimeMax, s.RewardGemChance is >= 0 and <= 100, s.BuffTimeMin >= 1, s.BuffTimeMin <= s.BuffTimeMax,
-            s.RewardMiningTime >= 1, s.BuffDuration >= 1, s.BoxCountMax >= 1, s.AnotherBoxTimeSpeed >= 1,
+            s.RewardMiningTime >= 1, s.BuffDuration >= 1, s.BoxCountMax >= 1, s.AnotherBoxTimeSpeed >= 1, s.RewardCountMax >= 1,
         ]);
 
         var stagesInShop = t.Shop.Count(row => row is { ShopId: M.ShopId_PiggyBank, PlacementId: 1 });
         check.One(t.PiggyBankSetting, s =>
         [
-            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax, s.GemSaving.Count == stagesInShop, s.SavingMin.Count == stagesInShop,
+            s.MissionPoint >= 1, s.MiniGemSaving >= 1, s.MiniSavingMin <= s.MiniSavingMax, s.GemSaving.Count == stagesInShop, s.GemSaving.TrueForAll(gems => gems >= 1), s.SavingMin.Count == stagesInShop,
             s.SavingMax.Count == stagesInShop, s.SavingMin.Zip(s.SavingMax).All(pair => pair.First <= pair.Second),
         ]);
     }

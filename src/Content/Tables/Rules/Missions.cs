@@ -20,6 +20,8 @@ public static class Missions
         check.Kinds(t.Mission, DataIdType.Mission);
         check.Each(t.Mission, row => [!string.IsNullOrEmpty(row.GroupId), row.Type != MasterMissionType.None]);
         check.Must(t.Mission, "have a MissionStage from stage 0", row => t.MissionStage.Exists(stage => stage.Id == row.Id && stage.Stage == 0));
+        check.Must(t.Mission.FindAll(row => row.Type is MasterMissionType.EventLogin or MasterMissionType.GetEventPoint), "name its event as Subtype, else it never advances", row =>
+            t.MainEvent.Exists(main => main.Id == row.Subtype));
         foreach (var (first, last, group) in _groups)
         {
             check.Must(t.Mission.FindAll(row => row.Id >= first && row.Id <= last), $"stand in group \"{group}\"", row => row.GroupId == group);
@@ -67,6 +69,15 @@ public static class Missions
         check.Must(t.MissionStage, "have an end, as its mission is sequential", row => row.StageMax >= 0 || !isSequential[row.Id].Contains(true));
         check.Must(t.MissionStage, "end below 128, as its stages are claimed one by one", row =>
             Math.Max(row.Stage, row.StageMax) < 128 || !isSequential[row.Id].Contains(false));
+        foreach (var stages in t.MissionStage.GroupBy(row => row.Id))
+        {
+            var next = 0;
+            foreach (var row in stages)
+            {
+                if (row.Stage != next) check.Fault(t.MissionStage, t.MissionStage.IndexOf(row), $"must be from Stage {next}, as its mission ends at a gap");
+                next = Math.Max(row.Stage, row.StageMax) + 1;
+            }
+        }
         if (Enumerable.Range(0, 7).Any(day => !t.MissionStage.Exists(row => row.Id == M.MissionId_Attendance && row.Stage == day)))
         {
             check.Faults.Add("MissionStage: the attendance must have a row for each stage from 0 to 6");

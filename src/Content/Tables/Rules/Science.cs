@@ -79,7 +79,7 @@ public static class Science
     private static void GoldenCube(Checker check, MasterTables t)
     {
         check.Names(t.GoldenCube, row => row.Id, [.. t.DivineBeast, .. t.Innovation.Where(row => row.Id >= 11000)]);
-        check.Each(t.GoldenCube, row => [row.Bonus > 1, row.MaxLevel >= 1, row.Cost >= 1, row.CostUp > 0]);
+        check.Each(t.GoldenCube, row => [row.Name is not null, row.Bonus > 1, row.MaxLevel >= 1, row.Cost >= 1, row.CostUp > 0]);
         check.Each(t.GoldenCubePower, row =>
         [
             row.Id is >= 1 and <= 99, row.Pow > 1, row.Multiplier > 0, row.UnlockCost >= 1, row.Cost >= 1, row.CostUp > 0, IsBend(row.CostUpPow),

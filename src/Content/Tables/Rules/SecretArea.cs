@@ -28,6 +28,7 @@ public static class SecretArea
         check.NameEach(t.DimensionTech, row => row.TypeList.Zip(row.TargetList, (type, target) => type == MasterUpgradeType.EnhanceSoulAltar ? 0 : (object)target),
             [.. t.Upgrade, .. t.DivineBeast, .. t.EternityCube, .. t.Artifact, .. t.DimensionalGear]);
         check.NameEach(t.DimensionTech, row => row.TypeList.Zip(row.TargetList, (type, level) => type == MasterUpgradeType.EnhanceSoulAltar ? (object)level : 0), t.SoulAltar);
+        check.Must(t.DimensionTech, "raise its targets", row => row.TargetList.Zip(row.ValueList).All(line => line.First == 0 || line.Second > 0));
         check.Each(t.DimensionTech.FindAll(row => row.IsExpansion), row => [!string.IsNullOrEmpty(row.Name)]);
         check.Ladder(t.DimensionMilestone);
         check.Each(t.DimensionMilestone, row => [row.Level <= t.DimensionTech.Count(tech => tech.IsExpansion)]);

@@ -88,7 +88,9 @@ public static class Shops
     {
         check.Names(t.Product, row => row.RewardId, t.Reward);
         check.Names(t.Product, row => row.PurchaseSharedProductId, t.Product);
-        check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Cash), row => [!string.IsNullOrEmpty(row.StoreProductId), row.CashPrice > 0]);
+        var paid = t.Product.FindAll(row => row.CostType == MasterCostType.Cash);
+        check.Each(paid, row => [!string.IsNullOrEmpty(row.StoreProductId), row.CashPrice > 0, !string.IsNullOrEmpty(row.RewardId)]);
+        check.Unique(paid, row => row.StoreProductId);
         check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Ads), row => [row.Price >= 1, !string.IsNullOrEmpty(row.PlacementId)]);
         check.Each(t.Product.FindAll(row => row.CostType == MasterCostType.Item), row =>
         [

@@ -22,11 +22,15 @@ public static class Trees
         var centre = nodes.FirstOrDefault(node => node.Circle == 0);
         if (centre.Id != first + 1) check.Faults.Add($"{typeof(T).Name[..^3]}: must have the centre {first + 1} with Circle 0");
         var places = nodes.ToLookup(node => (node.X, node.Y));
+        // Revelations are bought in any order and have no links.
+        var hasLinks = nodes.Any(node => Links(node).Any(link => link.Is));
+        var reached = Reached(centre, places);
         for (var i = 0; i < nodes.Length; i++)
         {
             var node = nodes[i];
             if (places[(node.X, node.Y)].Count() > 1) check.Fault(rows, i, "must have a place for itself");
             if (Links(node).Any(link => link.Is && !places[link.Place].Any(link.HasBack))) check.Fault(rows, i, "must have links whose other ends are links, too");
+            if (hasLinks && !reached.Contains(node.Id)) check.Fault(rows, i, "must be reached by links from the centre");
             if (node.X < 0 || node.Y < 0) check.Fault(rows, i, "must have a place from column and row 0 on");
             if (node.Circle == 0 || node.Circle > rings) continue;
             if (node.Id != first + 100 * node.Circle + node.Number) check.Fault(rows, i, $"must have the id {first + 100 * node.Circle + node.Number}");
@@ -36,6 +40,20 @@ public static class Trees
                 check.Fault(rows, i, "must stand where its Circle and Number say");
             }
         }
+    }
+
+    private static HashSet<int> Reached(Node centre, ILookup<(int, int), Node> places)
+    {
+        var reached = new HashSet<int> { centre.Id };
+        var open = new Stack<Node>([centre]);
+        while (open.TryPop(out var node))
+        {
+            foreach (var next in Links(node).Where(link => link.Is).SelectMany(link => places[link.Place]))
+            {
+                if (reached.Add(next.Id)) open.Push(next);
+            }
+        }
+        return reached;
     }
 
     private static IEnumerable<(bool Is, (int, int) Place, Func<Node, bool> HasBack)> Links(Node node) =>

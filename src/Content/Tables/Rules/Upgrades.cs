@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using MasterData;
 using static MasterData.MasterElementType;
@@ -31,6 +32,14 @@ public static class Upgrades
             row.CostUp > 0 || !IsFactor(row.CostUpType), !IsFactor(row.ValueUpType) || row.ValueUpList.TrueForAll(up => up > 0),
         ]);
 
+        var unlocks = t.Upgrade.ToLookup(row => row.Id, row => row.Unlock);
+        check.Must(t.Upgrade, "not wait for itself", row =>
+        {
+            var before = row.Unlock;
+            for (var i = 0; i < t.Upgrade.Count && before > 0 && before != row.Id; i++) before = unlocks[before].FirstOrDefault();
+            return before != row.Id;
+        });
+
         var research = t.Upgrade.FindAll(row => IsOf(row, DataIdType.Research));
         check.Each(research, row => [row.Tier >= 1, !row.IsTierBasic || (row.Cost == 1 && row.CostUp == 0)]);
         check.Each(t.Upgrade.FindAll(row => !IsOf(row, DataIdType.Research)), row => [row.Tier == 0, !row.IsTierBasic]);
@@ -56,7 +65,11 @@ public static class Upgrades
         check.Kinds(t.Weapon, DataIdType.Weapon);
         check.Each(t.Weapon, row => [row.Name?.StartsWith("wp_") == true, row.Power > 0, row.IsDefault == row.Id is 5001 or 5099, IsShot(row.BasicData)]);
 
+        check.Must(t.Weapon, "fire a shot or a skill", row => row.UseSkill || !string.IsNullOrWhiteSpace(row.BasicData));
+
         check.NameEach(t.Weapon, WeaponParameters.Of, t.Parameter);
+        check.Must(t.Parameter.FindAll(row => row.Key?.StartsWith("bt_") == true), "have a number as Value", row =>
+            double.TryParse(row.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
 
         var bought = t.Weapon.FindAll(row => !row.IsDefault);
         check.Each(bought, row =>
