@@ -109,6 +109,10 @@ public class TableCheckTests
         t.MissionStage.First(row => row.Id == 10301).StageMax = 5;
         t.Product.First(row => row.ProductId == "pr_ms_power").RewardId = null;
         t.Upgrade.First(row => row.Id == 4009).Unlock = 4019;
+        t.DimensionDiveObjective[5].RankTarget = null;
+        t.ForgeRecipe.First(row => row.ItemType == MasterElementType.ConsumableItem).ItemGrade = MasterExtendedGradeType.None;
+        t.Reward.First(row => row.RewardId == "rw_pr_sp_0").FreeAmount = 1;
+        t.Shop[3].StoreList = [20];
         var alone = t.TruthTree.Last();
         foreach (var row in t.TruthTree.Where(row => Math.Abs(row.X - alone.X) + Math.Abs(row.Y - alone.Y) <= 1))
         {
@@ -126,7 +130,8 @@ public class TableCheckTests
             "Exploration 2: must have a rank that exists as UnlockRank", "GoldenCube 0: must have a key from 1 on", "SurpriseSetting: must have TimeGap from 0 on",
             $"Parameter {t.Parameter[0].Key}: must have a number as Value", "Block 2101: must have BoardGold > 0", "BlockBattle 2001: must have the Name of its brick",
             "must name its event as Subtype", "must be from Stage 6, as its mission ends at a gap", "Product pr_ms_power: must have !string.IsNullOrEmpty(RewardId)",
-            "Upgrade 4009: must not wait for itself", $"TruthTree {alone.Id}: must be reached by links from the centre",
+            "DimensionDiveObjective 7: must have no RankTarget, as its track ended", "without a grade, by which it is kept",
+            "must let Gold, Power, Rune through", "must have StoreList.Contains(", "Upgrade 4009: must not wait for itself", $"TruthTree {alone.Id}: must be reached by links from the centre",
         ];
         Assert.All(expected, fault => Assert.Contains(faults, found => found.Contains(fault)));
     }

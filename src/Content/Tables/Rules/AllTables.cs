@@ -37,7 +37,7 @@ public static class AllTables
             .. t.Rank, .. t.Block, .. t.Upgrade, .. t.Weapon, .. t.Card, .. t.DivineBeast, .. t.Innovation, .. t.Artifact, .. t.DimensionalGear, .. t.QuantumUpgrade, .. t.Item,
             .. t.Profile.Where(row => row.Id is < 12000 or >= 12100),
         ];
-        return rows.Select(row => ((string?)row.GetType().GetField("Name")!.GetValue(row), row)).Concat(t.Rank.DistinctBy(row => row.Frame).Select(row => (row.Frame, (IRow)row)));
+        return rows.Select(row => ((string?)row.GetType().GetField("Name")!.GetValue(row), row)).Concat(t.Rank.Select(row => (row.Frame, (IRow)row)));
     }
 
     private static void Keys(Checker check, AuthoredTable table)

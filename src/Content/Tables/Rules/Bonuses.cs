@@ -65,6 +65,7 @@ public static class Bonuses
         _ when _reductions.Contains(line.Type) => line is { ValueType: Divide, Value: > 1 } or { ValueType: Percent, Value: < 0 } ? null : "Divide above 1 or Percent below 0",
         { ValueType: Multiply, Value: < 1 } => "at least 1",
         { Value: < 0 } => "more than 0",
+        { Type: TruthPathCellLevel or QuantumPointSpeed, ValueType: Add, Value: < 2 } => "at least 2, as 1 is there without it",
         _ when line.Highest < line.Value => "a value that doesn't fall with its level",
         _ => null,
     };

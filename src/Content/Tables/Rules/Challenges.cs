@@ -56,6 +56,8 @@ public static class Challenges
             row.GoalType != MasterGameGoalType.None, row.GoalValue > 0, row.ConstraintTypes.Count == row.ConstraintValues.Count,
             row.ConstraintTypes.Distinct().Count() == row.ConstraintTypes.Count, row.BonusTypes.Count > 0,
         ]);
+        check.Must(t.DimensionDiveSpecialMission.FindAll(row => row.GoalType == MasterGameGoalType.BreakBlock), "ask for the brick of the field it stays on", row =>
+            row.ConstraintTypes.IndexOf(MasterGameConstraintType.FixedField) is var i && (i < 0 || row.GoalTarget == 2000 + row.ConstraintValues.ElementAtOrDefault(i)));
         check.Must(t.DimensionDiveSpecialMission, "have the reward \"rw_dive_special_\" + Id", row =>
             t.Reward.Exists(reward => reward.RewardId == $"rw_dive_special_{row.Id}"));
 
@@ -79,9 +81,11 @@ public static class Challenges
         {
             var row = t.DimensionDiveObjective[i];
             var value = (QuenAsset.LargeNumber?)target.GetValue(row);
+            if (value is null) last = null;
             if (i == 0 && value is not null) check.Fault(t.DimensionDiveObjective, i, $"must have no {target.Name}, as level 1 is the base");
             if (i == 0 || value is null) continue;
-            if (i > 1 && !(value > last)) check.Fault(t.DimensionDiveObjective, i, $"must have more {target.Name} than the row before");
+            if (i > 1 && last is null) check.Fault(t.DimensionDiveObjective, i, $"must have no {target.Name}, as its track ended before");
+            else if (i > 1 && !(value > last)) check.Fault(t.DimensionDiveObjective, i, $"must have more {target.Name} than the row before");
             if ((MasterUpgradeType)bonus.GetValue(row)! == MasterUpgradeType.None)
             {
                 check.Fault(t.DimensionDiveObjective, i, $"must have {bonus.Name}, else the level isn't listed");

@@ -34,6 +34,7 @@ public static class Missions
         {
             if (!t.Mission.Exists(row => row.Id == id && row.Type == type)) check.Faults.Add($"Mission: must have {id} of kind {type}");
         }
+        check.Each(t.Mission.FindAll(row => row.Type == MasterMissionType.Forge && row.Id == 10260), row => [row.UnlockRank == 0]);
         var groups = t.MainEvent.SelectMany(row => new[] { row.Id, row.Id + "_pass", row.Id + "_mission", row.Id + "_mission_epic" }).Concat(["traveler", "sage"]);
         check.Whole("Mission", groups, t.Mission.Select(row => row.GroupId), "which are groups");
         Stages(check, t);
@@ -41,7 +42,7 @@ public static class Missions
         Tutorials(check, t);
 
         check.Kinds(t.Profile, DataIdType.ProfileFrame, DataIdType.ProfileIcon, DataIdType.ProfileBanner);
-        check.Each(t.Profile, row => [row.Name is not null, row.UnlockType != MasterProfileItemUnlockType.AchievedRank || row.UnlockValue >= 1]);
+        check.Each(t.Profile, row => [row.Name is not null, row.UnlockType != MasterProfileItemUnlockType.AchievedRank || (row.UnlockValue >= 1 && row.UnlockValue <= t.Rank.Count)]);
         check.Whole("Profile", [12001, 17001], t.Profile.Select(row => row.Id), "which new players wear");
     }
 

@@ -18,6 +18,10 @@ public static class Shops
         (M.ShopId_Science, [0]), ("wol", [0]), ("prism_pass", [3]),
     ];
 
+    /// <summary>What play puts into a product. A line of its bundle must let each kind through, with an amount below 0.</summary>
+    private static readonly (string Shop, int Place, MasterElementType[] Kinds)[] _filledInPlay =
+        [(M.ShopId_PiggyBank, 0, [Gem]), (M.ShopId_PiggyBank, 1, [Gem]), (M.ShopId_Surprise, 0, [Gold, Power, Rune]), (M.ShopId_Science, 0, [SciencePoint])];
+
     private static readonly string[] _rewards =
     [
         "rw_prism_pass", "rw_pr_sp_1", "rw_welcome_cheer_up", "rw_rank_tier_pro", "rw_rank_tier_master", "rw_rank_tier_god", "rw_rank_tier_super_god",
@@ -58,7 +62,7 @@ public static class Shops
         check.Names(t.Shop.FindAll(row => row.SaleCondition == MasterProductSaleType.PurchaseProduct), row => row.SaleConditionValue, t.Product);
         check.Each(t.Shop, row =>
         [
-            row.StoreList.Count > 0, row.StoreList.TrueForAll(store => store is 10 or 20), !string.IsNullOrEmpty(row.ShopId),
+            row.StoreList.Contains((int)HollowLantern.StoreType.GooglePlayStore), row.StoreList.TrueForAll(store => store is 10 or 20), !string.IsNullOrEmpty(row.ShopId),
             !string.IsNullOrEmpty(row.ProductId), IsTime(row.SaleStart), IsTime(row.SaleEnd), row.SaleDays.TrueForAll(day => day is >= 1 and <= 31),
             row.SaleMaxCount >= 0, row.SaleCondition != MasterProductSaleType.AchievedRank || int.TryParse(row.SaleConditionValue, out _),
         ]);
@@ -72,6 +76,13 @@ public static class Shops
             if (t.Shop[i].Stage != stage) check.Fault(t.Shop, i, $"must be Stage {stage} of place {place.PlacementId}, as stages follow in order");
             next[place] = stage + 1;
         }
+        foreach (var (shop, place, kinds) in _filledInPlay)
+        {
+            check.Must(t.Shop.FindAll(row => row.ShopId == shop && row.PlacementId == place), $"let {string.Join(", ", kinds)} through in its bundle", row => kinds.All(kind =>
+                t.Reward.Exists(line => line.ItemType == kind && (line.PaidAmount < 0 || line.FreeAmount < 0) && t.Product.Exists(product => product.ProductId == row.ProductId && product.RewardId == line.RewardId))));
+        }
+        check.Must(t.Shop.FindAll(row => row is { ShopId: "wol", PlacementId: 0 }), "sell pr_main_wol_ads in the main game", row =>
+            row is { GameMode: MasterGameModeType.Main, ProductId: "pr_main_wol_ads" });
         var events = t.MainEvent.SelectMany(row => new (string, int[])[] { (row.Id!, []), (row.Id + "_exchange", []) });
         foreach (var (shop, places) in _places.Concat(events))
         {
@@ -101,7 +112,7 @@ public static class Shops
 
     private static void Gachas(Checker check, MasterTables t)
     {
-        Must(check, "Gacha", _gachas, t.Gacha);
+        Must(check, "Gacha", _gachas, t.Gacha.FindAll(row => row.Mode == MasterGameModeType.Main));
         check.Unique(t.Gacha, row => (row.Mode, row.Id));
         check.Names(t.Gacha, row => row.BonusRewardId, t.Reward);
         check.Each(t.Gacha, row => [row.Mode != MasterGameModeType.None, row.BonusRewardStack <= 0 || !string.IsNullOrEmpty(row.BonusRewardId)]);

@@ -20,14 +20,14 @@ public static class Things
         WheelOfLifeAccel, Card, CardMold, Artifact, DimensionalGear, Gacha,
     ];
 
-    private readonly record struct Thing(MasterGameModeType Mode, MasterElementType Type, int Id, string? Tag);
+    private readonly record struct Thing(MasterGameModeType Mode, MasterElementType Type, int Id, MasterExtendedGradeType Grade, string? Tag);
 
     public static void Check(Checker check, MasterTables t)
     {
-        Given(check, t, t.Reward, row => new(row.ItemGameMode, row.ItemType, row.ItemId, row.ItemTag));
+        Given(check, t, t.Reward, row => new(row.ItemGameMode, row.ItemType, row.ItemId, row.ItemGrade, row.ItemTag));
         // Of the points of divine beasts only the number counts.
-        Given(check, t, t.GachaReward.FindAll(row => row.Type != ExPoint), row => new(row.RewardMode, row.Type, row.ItemId, row.ItemTag));
-        Given(check, t, t.ForgeRecipe, row => new(row.ItemGameMode, row.ItemType, row.ItemId, row.ItemTag));
+        Given(check, t, t.GachaReward.FindAll(row => row.Type != ExPoint), row => new(row.RewardMode, row.Type, row.ItemId, row.Grade, row.ItemTag));
+        Given(check, t, t.ForgeRecipe, row => new(row.ItemGameMode, row.ItemType, row.ItemId, row.ItemGrade, row.ItemTag));
         Circles(check, t);
     }
 
@@ -36,28 +36,35 @@ public static class Things
         var all = rows.ConvertAll(row => thing(row));
         for (var i = 0; i < rows.Count; i++)
         {
-            var (mode, type, id, _) = all[i];
+            var (mode, type, id, grade, tag) = all[i];
             if (!_ofAccount.Contains(type) && !_ofMode.Contains(type)) check.Fault(rows, i, $"gives {type}, which can't be given");
             if (_ofMode.Contains(type) && mode == MasterGameModeType.None) check.Fault(rows, i, $"gives {type}, which needs a game mode");
-            if (Known(t, type) is { } known && id > 0 && !known.Any(row => Equals(row.Key, id))) check.Fault(rows, i, $"gives {type} {id}, which does not exist");
-            // A bought pass is a membership without a row.
-            var isPass = type == Membership && all[i].Tag?.Contains("_pass") == true;
-            if (!isPass && Named(t, type) is { } named && !named.Any(row => Equals(row.Key, all[i].Tag)))
+            if (Known(t, type) is { } known && id > 0 && !known.Contains(id)) check.Fault(rows, i, $"gives {type} {id}, which does not exist");
+            if (type is ConsumableItem or EventBuff or Artifact or DimensionalGear && id > 0 && grade == MasterExtendedGradeType.None)
             {
-                check.Fault(rows, i, $"gives {type} \"{all[i].Tag}\", which does not exist");
+                check.Fault(rows, i, $"gives {type} {id} without a grade, by which it is kept");
+            }
+            // A bought pass is a membership without a row.
+            var isPass = type == Membership && tag?.Contains("_pass") == true;
+            if (!isPass && Named(t, type) is { } named && !named.Any(row => Equals(row.Key, tag)))
+            {
+                check.Fault(rows, i, $"gives {type} \"{tag}\", which does not exist");
             }
         }
     }
 
-    private static IEnumerable<IRow>? Known(MasterTables t, MasterElementType type) => type switch
+    private static IEnumerable<int>? Known(MasterTables t, MasterElementType type) => type switch
     {
-        Card or CardMold => t.Card,
-        Artifact => t.Artifact,
-        DimensionalGear => t.DimensionalGear,
-        ConsumableItem => t.Item,
-        EventBuff => t.ItemStat,
-        TracePiece => t.DivineBeast,
-        ProfileFrame or ProfileBanner => t.Profile,
+        Card or CardMold => t.Card.Select(row => row.Id),
+        Artifact => t.Artifact.Select(row => row.Id),
+        DimensionalGear => t.DimensionalGear.Select(row => row.Id),
+        ConsumableItem => t.Item.Select(row => row.Id),
+        EventBuff => t.ItemStat.Select(row => row.Id),
+        TracePiece => t.DivineBeast.Select(row => row.Id),
+        ProfileFrame or ProfileBanner => t.Profile.Select(row => row.Id),
+        EventPoint => t.MainEvent.Select(row => row.EventId),
+        ChallengeTicket => Enum.GetValues<MasterChallengeModeType>().Cast<int>(),
+        CardTicket => Enum.GetValues<MasterGachaTicketType>().Cast<int>(),
         _ => null,
     };
 
