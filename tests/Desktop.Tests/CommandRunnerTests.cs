@@ -21,5 +21,10 @@ public class CommandRunnerTests
         run.Run(1);
         Assert.Contains("\"fly\"", Assert.Single(run.Errors));
         Assert.False(run.App.Lifetime.IsQuitting);
+
+        CommandRunner.Instance.Run("tap Nowhere; quit");
+        run.Run(6);
+        Assert.Equal("There is no \"Nowhere\" in the scene.", run.Errors[^1]);
+        Assert.False(run.App.Lifetime.IsQuitting);
     }
 }

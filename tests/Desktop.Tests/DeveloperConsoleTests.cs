@@ -57,5 +57,30 @@ public sealed class DeveloperConsoleTests : IDisposable
         Assert.Null(_run.App.Scene.FindAny<ReportSheet>());
     }
 
+    [Fact]
+    public void A_sheet_that_was_asked_for_by_command_gets_the_keys()
+    {
+        _run.Press(Key.F1);
+        _run.Type("report");
+        _run.Press(Key.Enter);
+        _run.Step(5);
+        _run.Type("It hums.");
+        Assert.False(DeveloperConsole.Instance.IsOpen);
+        Assert.Equal("It hums.", _run.App.Scene.FindAny<ReportSheet>()!.Object.Find("Paper/Group/description")?.Get<InputField>()?.Value);
+        _run.Press(Key.Escape); // leaves the field
+        _run.Press(Key.Escape);
+        _run.Step();
+        Assert.Null(_run.App.Scene.FindAny<ReportSheet>());
+        Assert.Empty(_run.Errors);
+    }
+
+    [Theory]
+    [InlineData("_gem", "Currency_Gem")]
+    [InlineData("cardmax", "CardMaxLevel ")]
+    [InlineData("CardMaxLevel ra", "CardMaxLevel Rare")]
+    [InlineData("MainEvent ev_main_year_1", null)]
+    public void The_last_word_of_a_line_is_completed(string line, string? completed) =>
+        Assert.Equal(completed, CommandRunner.Instance.Book.Continue(line));
+
     public void Dispose() => _run.Dispose();
 }

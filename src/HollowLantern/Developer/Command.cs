@@ -17,4 +17,8 @@ public sealed record Command(MethodInfo Operation)
 
     /// <summary>The name and what follows it: "MainEvent eventId timeSeconds".</summary>
     public string Usage => string.Join(' ', Operation.GetParameters().Select(parameter => parameter.HasDefaultValue ? $"[{parameter.Name}]" : parameter.Name).Prepend(Name));
+
+    /// <summary>The words to choose from, where only some are known: " (grade: Common, Rare)".</summary>
+    public string Choices => string.Concat(Operation.GetParameters().Where(parameter => parameter.ParameterType.IsEnum)
+        .Select(parameter => $" ({parameter.Name}: {string.Join(", ", Enum.GetNames(parameter.ParameterType))})"));
 }

@@ -22,18 +22,32 @@ public sealed class CommandBook
         _all.Where(command => command.Name.Contains(text, StringComparison.OrdinalIgnoreCase))
             .OrderBy(command => !command.Name.StartsWith(text, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>A line with its last word completed, be it the command's name or one of its choices; nothing when none fits.</summary>
+    public string? Continue(string line)
+    {
+        var words = line.Split(' ');
+        if (words.Length == 1) return Complete(line).FirstOrDefault() is { } fitting ? fitting.Name + (fitting.Operation.GetParameters().Length > 0 ? " " : "") : null;
+        var choice = Named(words[0])
+            .Select(command => command.Operation.GetParameters().ElementAtOrDefault(words.Length - 2)?.ParameterType)
+            .SelectMany(type => type is { IsEnum: true } ? Enum.GetNames(type) : [])
+            .FirstOrDefault(name => name.StartsWith(words[^1], StringComparison.OrdinalIgnoreCase));
+        return choice is null ? null : string.Join(' ', [.. words[..^1], choice]);
+    }
+
     /// <summary>Does what a line says, and answers what its operation does.</summary>
     /// <exception cref="FormatException">There is no such command, or it takes something else.</exception>
     public object? Call(string line)
     {
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var named = _all.Where(command => command.Name.Equals(words[0], StringComparison.OrdinalIgnoreCase)).ToArray();
+        var named = Named(words[0]).ToArray();
         foreach (var command in named)
         {
             if (SpokenArguments.Read(command.Operation, words.Skip(1)) is { } arguments) return command.Operation.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
         }
         throw new FormatException(named.Length > 0
-            ? $"It is: {string.Join("; or ", named.Select(command => command.Usage))}."
+            ? $"It is: {string.Join("; or ", named.Select(command => command.Usage + command.Choices))}."
             : $"There is no command \"{words[0]}\"; \"help\" lists them.");
     }
+
+    private IEnumerable<Command> Named(string name) => _all.Where(command => command.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

@@ -27,21 +27,30 @@ public sealed class CommandRunner : Component
     {
         foreach (var line in commands.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            object? answer;
-            try
-            {
-                answer = Book.Call(line);
-            }
-            catch (Exception fault) when (fault is FormatException or PayloadException)
-            {
-                App.Log.Error(fault.Message);
-                yield break;
-            }
+            object? answer = null;
+            if (!Try(() => answer = Book.Call(line))) yield break;
             if (answer is IEnumerator steps)
             {
-                while (steps.MoveNext()) yield return steps.Current;
+                var goesOn = true;
+                while (Try(() => goesOn = steps.MoveNext()) && goesOn) yield return steps.Current;
+                if (goesOn) yield break;
             }
             else if (answer is not null) App.Log.Info($"{answer}");
+        }
+    }
+
+    /// <summary>What testers can put right is told in a line; anything else is a fault of the game.</summary>
+    private bool Try(Action act)
+    {
+        try
+        {
+            act();
+            return true;
+        }
+        catch (Exception fault) when (fault is FormatException or PayloadException or IOException or UnauthorizedAccessException)
+        {
+            App.Log.Error(fault.Message);
+            return false;
         }
     }
 }

@@ -6,7 +6,7 @@ namespace HollowLantern;
 /// The window for commands. Enter carries out the line, Tab completes it, up and down bring back earlier ones. It is opened
 /// and closed with a key in development builds, and wherever the program was started with it.
 /// </summary>
-public sealed class DeveloperConsole : Component
+public sealed class DeveloperConsole : Component, IBackKeyListener
 {
     private const Key OpeningKey = Key.F1;
     private const string HistoryKey = "console";
@@ -42,10 +42,14 @@ public sealed class DeveloperConsole : Component
         _window.SetActive(false);
     }
 
-    public void ShowReport()
+    public void ShowReport() => UIManager.Instance.ShowReportPanel();
+
+    /// <summary>When the log was touched and the line has no focus: the key isn't meant for the game below.</summary>
+    public bool OnBackKey()
     {
+        if (!IsOpen) return false;
         Close();
-        UIManager.Instance.ShowReportPanel();
+        return true;
     }
 
     protected override void OnCreate()
@@ -57,6 +61,7 @@ public sealed class DeveloperConsole : Component
         _line.Submitted += Run;
     }
 
+    protected override void OnStart() => UIManager.Instance.RegisterBackKeyListener(this);
     protected override void OnDestroy() => App.Log.Written -= Take;
 
     protected override void OnUpdate()
@@ -112,14 +117,13 @@ public sealed class DeveloperConsole : Component
         _line.Value = _place < _history.Count ? _history[_place] : "";
     }
 
-    /// <summary>Puts in the command that fits best, when its name isn't whole yet.</summary>
     private void Complete()
     {
-        if (Hints(_line.Value).FirstOrDefault() is { } command) _line.Value = command.Name + (command.Operation.GetParameters().Length > 0 ? " " : "");
+        if (CommandRunner.Instance.Book.Continue(_line.Value) is { } longer) _line.Value = longer;
     }
 
     private void ShowHints(string line) =>
-        _textHints.Content = string.Join('\n', Hints(line).Take(MaxHints).Reverse().Select(command => $"{command.Usage}  <color=#B9AED6>{command.Help}</color>"));
+        _textHints.Content = string.Join('\n', Hints(line).Take(MaxHints).Reverse().Select(command => $"{command.Usage}  <color=#B9AED6>{command.Help}{(line.Contains(' ') ? command.Choices : "")}</color>"));
 
     private static IEnumerable<Command> Hints(string line) =>
         line.Split(' ')[0] is { Length: > 0 } name ? CommandRunner.Instance.Book.Complete(name) : [];

@@ -5,7 +5,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>Keeps what a tester has seen: picture, description and player, with the day's log, in a folder of its own.</summary>
-public sealed class ReportSheet : Component
+public sealed class ReportSheet : Component, IBackKeyListener
 {
     [Field] private RawImage _picture = null!;
     [Field] private Text _textUser = null!;
@@ -17,7 +17,12 @@ public sealed class ReportSheet : Component
 
     /// <summary>Takes the picture of what is seen now, then opens over it.</summary>
     /// <param name="onSubmit">After the report was written.</param>
-    public static void Open(string userId, Action? onSubmit = null) => Main.StartSafeCoroutine(Steps(userId, onSubmit));
+    public static void Open(string userId, Action? onSubmit = null)
+    {
+        // Its window would be all that the picture shows, and would take the keys from the sheet.
+        if (Surroundings.Scene?.FindAny<DeveloperConsole>() is { IsOpen: true } console) console.Close();
+        Main.StartSafeCoroutine(Steps(userId, onSubmit));
+    }
 
     /// <summary>Where the report was written; nothing, and the sheet stays, when it couldn't be.</summary>
     public string? Submit()
@@ -47,6 +52,14 @@ public sealed class ReportSheet : Component
         App.Keys.Focus = null;
         Scene.Destroy(Object);
     }
+
+    public bool OnBackKey()
+    {
+        Close();
+        return true;
+    }
+
+    protected override void OnStart() => UIManager.Instance.RegisterBackKeyListener(this);
 
     private static IEnumerator Steps(string userId, Action? onSubmit)
     {

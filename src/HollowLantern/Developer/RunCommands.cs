@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Engine;
 
 namespace HollowLantern;
@@ -18,6 +19,38 @@ public static class RunCommands
         App.Input.Add(new(InputKind.PointerDown, place));
         yield return null;
         App.Input.Add(new(InputKind.PointerUp, place));
+        yield return null;
+    }
+
+    [Command("moves from an object by a distance, held down: drag UIMainGame/List 0 300")]
+    public static IEnumerator Drag(string path, float x, float y)
+    {
+        const int Steps = 10;
+        var target = Find(path) ?? throw new FormatException($"There is no \"{path}\" in the scene.");
+        var (start, end) = (App.Canvases.PlaceOf(target), App.Canvases.PlaceOf(target, x, y));
+        App.Input.Add(new(InputKind.PointerDown, start));
+        for (var i = 1; i <= Steps; i++)
+        {
+            yield return null;
+            App.Input.Add(new(InputKind.PointerMove, Vector2.Lerp(start, end, i / (float)Steps)));
+        }
+        yield return null;
+        App.Input.Add(new(InputKind.PointerUp, end));
+        yield return null;
+    }
+
+    [Command("types into the field that has the focus")]
+    public static IEnumerator Type(string text)
+    {
+        App.Input.Add(new(InputKind.Text, Text: text));
+        yield return null;
+    }
+
+    [Command("presses a key; Escape goes back")]
+    public static IEnumerator Press(Key key)
+    {
+        App.Input.Add(new(InputKind.KeyDown, Key: key));
+        App.Input.Add(new(InputKind.KeyUp, Key: key));
         yield return null;
     }
 
@@ -50,7 +83,7 @@ public static class RunCommands
 
     [Command("tells what commands there are, or what one does")]
     public static string Help(string name = "") =>
-        string.Join('\n', CommandRunner.Instance.Book.Complete(name).Select(command => $"{command.Usage}: {command.Help}"));
+        string.Join('\n', CommandRunner.Instance.Book.Complete(name).Select(command => $"{command.Usage}: {command.Help}{(name.Length > 0 ? command.Choices : "")}"));
 
     private static SceneObject? Find(string path) =>
         App.Scene.Find(path) ?? App.Scene.Roots.Select(root => FindBelow(root, "/" + path)).FirstOrDefault(found => found is not null);
