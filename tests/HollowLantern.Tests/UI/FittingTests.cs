@@ -64,4 +64,16 @@ public class FittingTests : GameStage
         Steps(2);
         Assert.True(IsFree());
     }
+
+    [Fact]
+    public void A_list_that_was_led_to_a_row_as_it_was_filled_stays_there()
+    {
+        var made = Make("<Group size='1000'><with><ScrollView content='#content'/><ScrollRectConfigurator/></with><Group id='content' size='0'/></Group>");
+        var list = made.Get<ScrollView>()!;
+        Steps(1);
+        list.Content!.SetSize(new Vector2(3000));
+        list.VerticalPosition = 0.5f;
+        Steps(3);
+        Assert.Equal(0.5f, list.VerticalPosition, 0.01f);
+    }
 }

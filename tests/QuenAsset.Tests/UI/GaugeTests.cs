@@ -56,6 +56,14 @@ public class GaugeTests : Stage
     }
 
     [Fact]
+    public void A_bar_measured_by_another_is_right_as_soon_as_that_has_its_place()
+    {
+        var row = Make("<HorizontalLayout size='400 100' controlsWidth='true' expandsWidth='true'><Group id='track'><RectTargetGauge id='bar' target='#track' width='0 1' value='0.5' at='left 0' size='10'/></Group></HorizontalLayout>");
+        App.Step(0.1);
+        Assert.Equal(200f, row.Find("track/bar")!.Rect!.Size.X);
+    }
+
+    [Fact]
     public void Knobs_and_sprites_move_along_the_axes_that_are_on()
     {
         var knob = Make("<RectSlider at='x 3 y 4' size='10' xPosition='-50 50'/>");

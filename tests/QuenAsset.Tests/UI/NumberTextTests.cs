@@ -64,6 +64,17 @@ public class NumberTextTests : Stage
     }
 
     [Fact]
+    public void A_number_of_a_template_is_shown_at_once()
+    {
+        var template = MakeText(",");
+        template.Object.SetActive(false);
+        template.Value = 1234;
+        var copy = Scene.Instantiate(template);
+        copy.Object.SetActive(true);
+        Assert.Equal("1,234", Shown(copy));
+    }
+
+    [Fact]
     public void A_raw_image_shows_the_glyph_and_not_its_page()
     {
         var root = Scene.Create("Number", isRect: true);

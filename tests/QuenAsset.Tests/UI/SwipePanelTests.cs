@@ -62,6 +62,31 @@ public class SwipePanelTests : InterfaceStage
         Assert.Equal(("True False 2/3", "1 2 2"), (State(), string.Join(' ', _told)));
     }
 
+    [Theory]
+    [InlineData(5, "1@-750 2@0")]
+    [InlineData(1, "0@-750 1@0 2@750")]
+    public void When_its_page_is_gone_it_shows_the_nearest(int page, string seen)
+    {
+        Open("");
+        _pager.MoveToIndex(page);
+        _pager.IndexRange = new(0, 2);
+        Run(0.5);
+        Assert.Equal(seen, Seen());
+    }
+
+    [Fact]
+    public void The_wheel_turns_a_page_for_each_notch()
+    {
+        Open("");
+        _pager.Object.Add<SwipeWheel>();
+        _pager.Object.Find("a/list")!.SetActive(false); // It would take the wheel.
+        Wheel(_pager.Object, -1f);
+        Wheel(_pager.Object, -1f);
+        for (var i = 0; i < 10; i++) Wheel(_pager.Object, -0.1f); // A touchpad.
+        Run(0.5);
+        Assert.Equal(3, _pager.Index);
+    }
+
     [Fact]
     public void A_loop_takes_the_short_way()
     {

@@ -111,6 +111,7 @@ public class TimeComponentTests : Stage
         float[] Places() => [.. band.Children.Where(static child => child.Name != "frame").Select(static child => MathF.Round(child.Rect!.AnchoredPosition.X - child.Rect.Size.X / 2f)).Order()];
         var before = Places();
         Assert.Equal(4, before.Length);
+        Assert.Matches("^(ab)+$|^(ba)+$", string.Concat(band.Children.Where(static child => child.Name != "frame").OrderBy(static child => child.Rect!.AnchoredPosition.X).Select(static child => child.Name[..1])));
         Assert.All(before.Skip(1).Zip(before), static pair => Assert.Equal(100f, pair.First - pair.Second));
         band.SetActive(false);
         App.Clock.TimeScale = 0f;

@@ -32,10 +32,11 @@ public sealed class ScrollRectConfigurator : Component
     protected override void OnUpdate()
     {
         if (!_scrollRect.Exists() || !_scrollRect.Content.Exists()) return;
-        if (_doLock && IsInteractable) Lock();
-        _doLock = false;
         var (view, content) = (_scrollRect.Rect!.Size, _scrollRect.Content.Size);
         var isLonger = (_scrollRect.IsVertical && view.Y < content.Y) || (_scrollRect.IsHorizontal && view.X < content.X);
+        // A list that was filled meanwhile may have been led to one of its rows.
+        if (_doLock && !isLonger && IsInteractable) Lock();
+        _doLock = false;
         if (!isLonger) _doLock = IsInteractable;
         else if (!IsInteractable) IsInteractable = true;
     }

@@ -15,6 +15,7 @@ public sealed class RectTargetGauge : UIGauge
     [Field] private ToggleValue<MinMaxFloat> _width, _height;
 
     private bool _isDrawn;
+    private SizeTeller? _teller;
 
     protected override void Refresh()
     {
@@ -32,6 +33,11 @@ public sealed class RectTargetGauge : UIGauge
     {
         base.OnEnable();
         App.Screen.Resized += Refresh;
+        if (_target.Exists())
+        {
+            _teller = _target.Object.GetOrAdd<SizeTeller>();
+            _teller.Changed += Refresh;
+        }
         // The window may have changed while the gauge was away.
         if (_isDrawn) Refresh();
     }
@@ -39,6 +45,15 @@ public sealed class RectTargetGauge : UIGauge
     protected override void OnDisable()
     {
         App.Screen.Resized -= Refresh;
+        if (_teller is not null) _teller.Changed -= Refresh;
         base.OnDisable();
     }
+}
+
+/// <summary>Tells others that its object has another size, as when a row has given it its place.</summary>
+internal sealed class SizeTeller : Component
+{
+    public event Action? Changed;
+
+    protected override void OnRectChange() => Changed?.Invoke();
 }

@@ -73,6 +73,9 @@ public abstract partial class NumberTextBase<T> : Component where T : Drawable
     /// <summary>Tells the width after the number was shown.</summary>
     protected virtual void OnRefresh(float width) { }
 
+    /// <summary>What the template says is to be shown too.</summary>
+    protected override void OnCreate() => (_isDirtyValue, _isDirtyAlpha) = (_asset.Exists(), _alpha != 1f);
+
     protected override void OnEnable()
     {
         if (_isDirtyValue) Refresh();

@@ -118,8 +118,19 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
     }
 }
 
-/// <summary>Turns the pages of the pager above it by the wheel.</summary>
+/// <summary>Turns the pages of the pager above it by the wheel: one for each notch, however finely the device counts.</summary>
 public sealed class SwipeWheel : Component, IWheel
 {
-    public void OnWheel(PointerEvent pointer) => GetAbove<SwipePanel>()?.OnScroll(pointer);
+    private float _turned;
+
+    public bool IsWheelWanted(PointerEvent pointer) => pointer.Wheel.Y != 0f;
+
+    public void OnWheel(PointerEvent pointer)
+    {
+        var turn = pointer.Wheel.Y;
+        _turned = turn * _turned < 0f ? turn : _turned + turn;
+        if (MathF.Abs(_turned) < 0.999f) return;
+        _turned = 0f;
+        GetAbove<SwipePanel>()?.OnScroll(pointer);
+    }
 }

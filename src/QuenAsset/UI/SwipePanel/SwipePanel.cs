@@ -70,14 +70,16 @@ public sealed partial class SwipePanel : UIComponent, IPostProcessAsset
     /// <summary>The page of the beginning, then the one that the last move went to.</summary>
     public int StartIndex { get => _startIndex; set => _startIndex = value; }
 
-    /// <summary>The first and the last page.</summary>
+    /// <summary>The first and the last page. When its page is gone the pager goes at once to the nearest that is left.</summary>
     public MinMaxInt IndexRange
     {
         get => _indexRange;
         set
         {
             _isIndexRangeChanged |= value != _indexRange;
-            Change(ref _indexRange, value);
+            _indexRange = value;
+            if (_loop || value.Contains(_startIndex)) Refresh();
+            else Move(_startIndex, isImmediately: true);
         }
     }
 

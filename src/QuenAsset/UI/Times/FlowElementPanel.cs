@@ -4,7 +4,7 @@ namespace QuenAsset;
 
 /// <summary>
 /// A band of news: its children run past one after the other, from the right to the left. When they are too few for the
-/// width it copies them.
+/// width it copies them, always in whole rounds.
 /// </summary>
 public sealed class FlowElementPanel : UITimeComponent
 {
@@ -12,7 +12,7 @@ public sealed class FlowElementPanel : UITimeComponent
     [Field] private float _moveSpeed = -10f;
 
     private readonly List<RectTransform> _elements = [];
-    private int _addedElementIndex;
+    private int _copies;
     private double _flowTime = double.NaN;
 
     protected override bool IsValid => true;
@@ -20,7 +20,6 @@ public sealed class FlowElementPanel : UITimeComponent
     public override void Reset()
     {
         Collect();
-        _addedElementIndex = 0;
         base.Reset();
         Enabled = _elements.Count > 0;
     }
@@ -64,8 +63,11 @@ public sealed class FlowElementPanel : UITimeComponent
             _elements[i].AnchoredPosition = _elements[i].AnchoredPosition with { X = x };
             x += width;
         }
-        if (width <= 0f || x >= rectTransform.Size.X) return;
-        var copy = Scene.Instantiate(_elements[_addedElementIndex++ % _elements.Count].Object, Object);
-        _elements.Add((RectTransform)copy.Transform);
+        var round = Math.Max(1, _elements.Count - _copies);
+        if (width <= 0f || (x >= rectTransform.Size.X && _elements.Count % round == 0)) return;
+        var copy = (RectTransform)Scene.Instantiate(_elements[^round].Object, Object).Transform;
+        copy.AnchoredPosition = copy.AnchoredPosition with { X = x };
+        _elements.Add(copy);
+        _copies++;
     }
 }
