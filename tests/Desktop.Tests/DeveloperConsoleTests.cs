@@ -78,6 +78,7 @@ public sealed class DeveloperConsoleTests : IDisposable
     [InlineData("_gem", "Currency_Gem")]
     [InlineData("cardmax", "CardMaxLevel ")]
     [InlineData("CardMaxLevel ra", "CardMaxLevel Rare")]
+    [InlineData("Currency_Map t", "Currency_Map true")]
     [InlineData("MainEvent ev_main_year_1", null)]
     public void The_last_word_of_a_line_is_completed(string line, string? completed) =>
         Assert.Equal(completed, CommandRunner.Instance.Book.Continue(line));

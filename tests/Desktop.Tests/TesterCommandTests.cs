@@ -48,6 +48,10 @@ public sealed class TesterCommandTests : IDisposable
         Assert.Equal((M.CardLevelMax, 0), (data.MainGame.GetCardData(card.Id).Level, data.MainGame.GetCardData(card.Id).Count));
         Book.Call("Weapon100");
         Assert.Equal(101, data.MainGame.GetWeaponData(M.Data.WeaponList.First(weapon => !weapon.IsDefault).Id).Level);
+        Book.Call("game SetWeapon 0 5002");
+        Assert.NotNull(GameManager.Instance.Game!.GetWeapon(0));
+        Book.Call("Weapon0");
+        Assert.Null(GameManager.Instance.Game.GetWeapon(0));
         var before = J.Encode(data);
         Book.Call("Gacha10");
         Assert.Equal(before, J.Encode(data));

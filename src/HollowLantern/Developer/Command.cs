@@ -19,6 +19,15 @@ public sealed record Command(MethodInfo Operation)
     public string Usage => string.Join(' ', Operation.GetParameters().Select(parameter => parameter.HasDefaultValue ? $"[{parameter.Name}]" : parameter.Name).Prepend(Name));
 
     /// <summary>The words to choose from, where only some are known: " (grade: Common, Rare)".</summary>
-    public string Choices => string.Concat(Operation.GetParameters().Where(parameter => parameter.ParameterType.IsEnum)
-        .Select(parameter => $" ({parameter.Name}: {string.Join(", ", Enum.GetNames(parameter.ParameterType))})"));
+    public string Choices => string.Concat(Operation.GetParameters().Select((parameter, i) => (parameter.Name, Words: ChoicesFor(i)))
+        .Where(parameter => parameter.Words.Length > 0)
+        .Select(parameter => $" ({parameter.Name}: {string.Join(", ", parameter.Words)})"));
+
+    /// <summary>The words to choose from for one of its arguments; none where anything goes.</summary>
+    public string[] ChoicesFor(int argument) => Operation.GetParameters().ElementAtOrDefault(argument)?.ParameterType switch
+    {
+        { IsEnum: true } type => Enum.GetNames(type),
+        { } type when type == typeof(bool) => ["true", "false"],
+        _ => [],
+    };
 }

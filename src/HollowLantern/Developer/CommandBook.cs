@@ -28,8 +28,7 @@ public sealed class CommandBook
         var words = line.Split(' ');
         if (words.Length == 1) return Complete(line).FirstOrDefault() is { } fitting ? fitting.Name + (fitting.Operation.GetParameters().Length > 0 ? " " : "") : null;
         var choice = Named(words[0])
-            .Select(command => command.Operation.GetParameters().ElementAtOrDefault(words.Length - 2)?.ParameterType)
-            .SelectMany(type => type is { IsEnum: true } ? Enum.GetNames(type) : [])
+            .SelectMany(command => command.ChoicesFor(words.Length - 2))
             .FirstOrDefault(name => name.StartsWith(words[^1], StringComparison.OrdinalIgnoreCase));
         return choice is null ? null : string.Join(' ', [.. words[..^1], choice]);
     }

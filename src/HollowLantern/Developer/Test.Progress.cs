@@ -15,6 +15,7 @@ public static partial class Test
             data.UnequipWeapon(weapon.Id);
         }
         data.SetUnlockedWeaponIndex(-1);
+        for (var slot = 0; slot < data.WeaponSlots.Count; slot++) GameManager.Instance.Game?.LoadWeapon(slot, 0); // They would go on firing.
     });
 
     [Command("gives all weapons")] public static object Weapon1() => SetWeapons(1);
