@@ -55,6 +55,20 @@ public class FxPlayerTests : Stage
         Assert.Equal(["play", "a", "finish", "b", "c", "end"], _told);
     }
 
+    [Fact]
+    public void What_is_gone_at_the_end_is_there_again_the_next_time()
+    {
+        var player = Make("""<FxPlayer disableOnFinish="true" tweenPlayer="#flash"><Group id="flash" with="CanvasGroup"><with><TweenPlayer duration="0.2"><tweens><Alpha from="0" to="1"/></tweens></TweenPlayer></with></Group></FxPlayer>""");
+        var flash = player.Object.Find("flash")!;
+        for (var time = 0; time < 2; time++)
+        {
+            player.Play();
+            Assert.True(flash.IsActive);
+            Steps(5, 0.1);
+            Assert.False(flash.IsActiveSelf);
+        }
+    }
+
     private FxPlayer Make(string xml)
     {
         App.Step(0.1);

@@ -65,6 +65,12 @@ public sealed class FxPlayer : Component, IPostProcessAsset
         Object.SetActive(true); // First, since appearing clears the effect.
         Init();
         Clear();
+        if (_disableOnFinish)
+        {
+            // The last time took them away.
+            E.Activate(_animator);
+            E.Activate(_tweenPlayer);
+        }
         if (_animator.Exists())
         {
             _animator.KeepsStateWhenDisabled = true;
