@@ -3,7 +3,7 @@ using Engine;
 namespace QuenAsset;
 
 /// <summary>Plays a particle effect.</summary>
-public sealed class PoolableParticle : PoolablePlayer
+public sealed class PoolableParticle : PoolablePlayer, IPostProcessAsset
 {
     [NullError] private readonly ParticleSystem? _particleSystem;
 
@@ -38,6 +38,15 @@ public sealed class PoolableParticle : PoolablePlayer
         _onFinish = null;
         Free();
         onFinish?.Invoke(this);
+    }
+
+    /// <summary>The player alone says when it begins.</summary>
+    void IPostProcessAsset.PostProcess()
+    {
+        if (!_particleSystem.Exists()) return;
+        var systems = new List<ParticleSystem>();
+        _particleSystem.Object.GetAllBelow(systems, includeInactive: true);
+        foreach (var system in systems) system.PlayOnAwake = false;
     }
 
     protected override void OnUpdate()

@@ -12,7 +12,7 @@ public class PoolablePlayerTests : Stage
         Make("""<Object active="false" with="AudioSource" AudioSource.playOnAwake="false"><with><PoolableAudio audioSource="#this"/></with></Object>""").Get<PoolableAudio>()!;
 
     private PoolableParticle NewParticles(string duration) =>
-        Make($"""<Object active="false"><with><ParticleSystem playOnAwake="false" duration="4"/><PoolableParticle particleSystem="#this" duration="{duration}"/></with></Object>""").Get<PoolableParticle>()!;
+        Make($"""<Object active="false"><with><ParticleSystem duration="4"/><PoolableParticle particleSystem="#this" duration="{duration}"/></with></Object>""").Get<PoolableParticle>()!;
 
     /// <summary>Steps of a tenth of a second until a player is free.</summary>
     private int TenthsUntilFree(IPoolable player)
@@ -100,6 +100,7 @@ public class PoolablePlayerTests : Stage
     {
         var effect = NewParticles(duration);
         effect.Play(StopActionType.Deactivate, delay, player => _ended += player == effect ? 1 : 0);
+        Steps(1, 0.0001);
         Assert.Equal(delay == 0f, effect.ParticleSystem!.IsPlaying);
         Assert.Equal(tenths, TenthsUntilFree(effect));
         Assert.Equal((1, false), (_ended, effect.Object.IsActive));
