@@ -28,7 +28,7 @@ public sealed class OneRun : IDisposable
         }
         catch (IOException fault) when (IsHeld(fault))
         {
-            File.WriteAllText(Path.Combine(folder, "called"), "");
+            Call(folder);
             return null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -46,6 +46,18 @@ public sealed class OneRun : IDisposable
     }
 
     public void Dispose() => _hold?.Dispose();
+
+    private static void Call(string folder)
+    {
+        try
+        {
+            File.WriteAllText(Path.Combine(folder, "called"), "");
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // On a full disk the first window stays where it is.
+        }
+    }
 
     /// <summary>The system's numbers for a file that another program holds: of Windows, Linux and macOS.</summary>
     private static bool IsHeld(IOException fault) => fault.HResult is unchecked((int)0x80070020) or 11 or 35;

@@ -116,8 +116,8 @@ int Play(Application app, Action run)
 
     void AnswerCall()
     {
-        if (alone!.TakeCall()) app.Window!.Raise();
         app.MainThread.After(1f, AnswerCall);
+        if (alone!.TakeCall()) app.Window!.Raise();
     }
 
     void Stop(PosixSignalContext signal)
