@@ -1,0 +1,6 @@
+using static HollowLantern.UICachingType;
+
+namespace HollowLantern;
+
+[UIResourcePath("UI/Game/ChallengeWall", "UIChallengeWallGame"), UIManage(UIInstanceType.Single, NonCaching)]
+public sealed class UIChallengeWallGame : UIGame;

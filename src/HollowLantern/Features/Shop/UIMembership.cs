@@ -1,0 +1,6 @@
+using static HollowLantern.UICachingType;
+
+namespace HollowLantern;
+
+[UIResourcePath("UI/Shop", "UIMembership"), UIManage(UIInstanceType.Single, NonCaching)]
+public sealed class UIMembership : UIPopup;
