@@ -14,9 +14,7 @@ public static class BulletBench
         using var run = new Driver(new DriverOptions { ContentFolder = "build/content" });
         Main.Open(run.App);
         run.App.Log.ConsoleLevel = LogLevel.Error;
-        run.Run(0.5);
-        run.Tap("UIManager/root/UITitle/Image");
-        run.RunUntil(() => GameManager.Instance.Game is { IsActive: true }, limit: 10);
+        run.GoToPlay();
 
         var game = (MainGame)GameManager.Instance.Game!;
         game.Field.OnConfigBlock += static (_, property) => property.HpMax = 1e50;

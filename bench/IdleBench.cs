@@ -20,7 +20,7 @@ public static class IdleBench
         {
             app.Log.ConsoleLevel = LogLevel.Error;
             Main.Open(app);
-            CommandRunner.Instance.Run("wait 1; tap UITitle/Image; wait 6; game AddGold 1e6; " +
+            CommandRunner.Instance.Run("play; wait 6; game AddGold 1e6; " +
                 string.Join("; ", Enumerable.Range(0, 5).Select(slot => $"game BuyWeapon {5002 + slot}; game SetWeapon {slot} {5002 + slot}")));
             app.MainThread.After(15, () => Measure("seen", () =>
             {

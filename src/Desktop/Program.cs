@@ -75,7 +75,7 @@ return Play(driver.App, () => driver.Play(line.Speed ?? double.PositiveInfinity)
 
 string Tour(double seconds) => line.IsGallery
     ? GalleryFrame.Tour(seconds, "shots")
-    : "wait 2; picture shots/title.png; tap UITitle/Image; wait 1; picture shots/play.png";
+    : "wait 2; picture shots/title.png; play; wait 1; picture shots/play.png";
 
 // Puts the game into the application, runs it to its end, and answers what the program returns.
 int Play(Application app, Action run)

@@ -92,9 +92,7 @@ public sealed class BattleRunTests : IDisposable
         var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder });
         run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(run.App);
-        run.Run(0.5);
-        run.Tap("UIManager/root/UITitle/Image");
-        run.RunUntil(() => GameManager.Instance.Game is { IsActive: true }, limit: 10);
+        run.GoToPlay();
         return run;
     }
 }

@@ -21,7 +21,7 @@ public sealed class GameRunTests : IDisposable
             Assert.Equal("[System] System Initialized. v.1.2.3 (1)", _log[0]);
             Assert.True(Main.IsSystemReady);
             Assert.False(PlatformManager.Instance.IsGamePlaying);
-            run.Tap("UIManager/root/UITitle/Image");
+            run.GoToPlay();
             run.Run(11);
             Assert.True(UserData.Data.PlayTimeSeconds >= 10);
             UserData.Data.ModifyRune(77);
@@ -48,8 +48,7 @@ public sealed class GameRunTests : IDisposable
         run.Run(0.5);
         Assert.False(PlatformManager.Instance.IsGamePlaying);
         Assert.Null(GameManager.Instance.Game);
-        run.Tap("UIManager/root/UITitle/Image");
-        run.RunUntil(() => PlatformManager.Instance.IsGamePlaying, limit: 5);
+        run.GoToPlay();
 
         UIManager.Instance.UnloadUI<UITitle>();
         run.App.Resources.Replace("UI/Common/UITitle", "template", "<Broken"u8.ToArray());

@@ -17,9 +17,7 @@ public sealed class LaunchTests : IDisposable
         _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         _run.App.Log.Written += line => { if (line.Level == LogLevel.Error) _errors.Add(line.Text); };
         Main.Open(_run.App);
-        _run.Run(0.5);
-        _run.Tap("UIManager/root/UITitle/Image");
-        _run.RunUntil(() => PlatformManager.Instance.IsGamePlaying, limit: 5);
+        _run.GoToPlay();
         _first = GameManager.Instance.Game!;
     }
 

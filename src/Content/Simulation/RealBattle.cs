@@ -19,9 +19,7 @@ public sealed class RealBattle : IBattle, IDisposable
         _run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
         _run.App.Log.ConsoleLevel = LogLevel.Error;
         Main.Open(_run.App);
-        _run.Run(0.5);
-        _run.Tap("UIManager/root/UITitle/Image");
-        _run.RunUntil(() => GameManager.Instance.Game is { IsActive: true }, limit: 10);
+        _run.GoToPlay();
     }
 
     public MainGame Game => (MainGame)GameManager.Instance.Game!;

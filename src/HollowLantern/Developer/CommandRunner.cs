@@ -11,6 +11,7 @@ public sealed class CommandRunner : Component
     public CommandRunner()
     {
         Book.Add(typeof(RunCommands));
+        Book.Add(typeof(WayToPlay));
         Book.Add(typeof(GameCommands));
         Book.Add(typeof(Test));
         Book.Add(typeof(AdminUtility));

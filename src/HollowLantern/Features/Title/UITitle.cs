@@ -13,6 +13,9 @@ public sealed class UITitle : UIBase
 
     private bool _isReady;
 
+    /// <summary>Whether the save is loaded and only the player's tap is missing.</summary>
+    public bool IsWaiting => _isReady;
+
     /// <summary>Loads the save and makes ready for play; also when the player comes back to a title that is still open.</summary>
     public void Enter()
     {

@@ -1,0 +1,32 @@
+using System.Collections;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>The one way from the start of the program into play, for testers, tests and measurements.</summary>
+public static class WayToPlay
+{
+    private const string Title = "UIManager/root/UITitle";
+
+    /// <summary>Whether the player is in a game that runs.</summary>
+    public static bool IsPlaying => PlatformManager.Instance.IsGamePlaying && GameManager.Instance.Game is { IsActive: true };
+
+    /// <summary>Runs a game that was just opened until it is played.</summary>
+    public static void GoToPlay(this Driver run, double limit = 15)
+    {
+        run.RunUntil(() => Main.IsSystemReady, limit);
+        var way = Play();
+        run.RunUntil(() => !way.MoveNext(), limit);
+    }
+
+    [Command("goes from the title into play, whatever the title asks")]
+    public static IEnumerator Play()
+    {
+        var scene = Surroundings.Scene!;
+        while (!IsPlaying)
+        {
+            if (scene.Find(Title)?.Get<UITitle>() is { IsWaiting: true } title) title.OnClickStart();
+            yield return null;
+        }
+    }
+}

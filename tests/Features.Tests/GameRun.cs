@@ -1,0 +1,42 @@
+using Engine;
+
+// What there is one of belongs to the whole program.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace HollowLantern.Features.Tests;
+
+/// <summary>The whole game with the content that players get, in play on a new save. One run serves all tests of a class: <c>IClassFixture&lt;GameRun&gt;</c>.</summary>
+public sealed class GameRun : Driver
+{
+    private readonly string _folder;
+
+    public GameRun() : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName) { }
+
+    private GameRun(string folder) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
+    {
+        _folder = folder;
+        App.Log.ConsoleLevel = LogLevel.Error + 1;
+        Main.Open(App);
+        this.GoToPlay();
+    }
+
+    public static Game Game => GameManager.Instance.Game!;
+
+    /// <summary>Opens a screen and waits until it stands.</summary>
+    public T Open<T>() where T : UIBase
+    {
+        T? screen = null;
+        UIManager.Instance.OpenUI<T>(onEnd: opened => screen = opened);
+        RunUntil(() => screen.Exists(), limit: 5);
+        return screen!;
+    }
+
+    /// <summary>Writes what is seen into the folder "shots".</summary>
+    public new void Shoot(string name) => base.Shoot(Repository.PathTo("shots", name + ".png"));
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+}
