@@ -84,7 +84,7 @@ public sealed partial class UILobby
 
         UserData.Data.Mission.Refresh();
         Fix_2_1_13();
-        MainManager.Instance.ReserveLocalSave();
+        MainManager.ReserveLocalSave();
     }
 
     /// <summary>What was paid for comes back before anything else is shown.</summary>

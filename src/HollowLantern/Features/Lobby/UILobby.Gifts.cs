@@ -46,7 +46,7 @@ public sealed partial class UILobby
     {
         foreach (var live in MainManager.Instance.LiveMainEvents.ToArray())
         {
-            if (UserData.Data.EventAttendance(live.Id, out var result) != ResultCode.Success) continue;
+            if (UserData.Data.EventAttendance(live.Id ?? "", out var result) != ResultCode.Success) continue;
             UIManager.Instance.AddAnimatingValue(result);
             yield return UIReward.Open(result, true);
         }
@@ -81,6 +81,6 @@ public sealed partial class UILobby
         UserData.Data.AddRewards(rewards, out var result);
         UIManager.Instance.AddAnimatingValue(result);
         UICommon.OpenButton1TextKey("fix_2_1_13_title", "fix_2_1_13_message", onConfirm: _ => UIReward.Open(result, true), onOpen: popup => popup.SetElements(rewards));
-        MainManager.Instance.ReserveCloudSave();
+        MainManager.ReserveCloudSave();
     }
 }

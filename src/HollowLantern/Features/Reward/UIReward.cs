@@ -4,5 +4,10 @@ namespace HollowLantern;
 [UIResourcePath("UI/Common", "UIReward"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
 public partial class UIReward : UIPopup
 {
-    public static void Open(RewardResultInfo result) => L.LogAlways(LogCategory.UI, J.Encode(result));
+    public static StateHandle Open(RewardResultInfo? result, bool isAnimatingValueAdded = false, Action<UIReward>? onOpen = null)
+    {
+        var handle = new StateHandle();
+        handle.Set(null);
+        return handle;
+    }
 }
