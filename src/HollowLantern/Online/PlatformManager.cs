@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 
 namespace HollowLantern;
@@ -20,6 +21,9 @@ public partial class PlatformManager : Component
 
     /// <summary>Goes up with every build that is given out.</summary>
     public int VersionCode => _versionCode;
+
+    /// <summary>The online service. It starts with the game; where no game has started there is none.</summary>
+    public IOnlineService Service { get; internal set; } = NoService.Instance;
 
     public RemoteConfig RemoteConfig { get; } = new();
 

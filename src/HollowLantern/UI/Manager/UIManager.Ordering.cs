@@ -80,6 +80,7 @@ public partial class UIManager
         for (var i = 0; i < Layers.Length; i++) _nextOrders[i] = (int)Layers[i];
         foreach (var (_, ui) in _allUIInfos.ToArray())
         {
+            if (!ui.Exists()) continue;
             ui.Canvas.PlaneDistance = _uiPlaneDistance;
             var layer = Array.IndexOf(Layers, ui.LayerType);
             if (layer < 0) continue;
