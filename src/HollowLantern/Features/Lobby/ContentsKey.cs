@@ -7,6 +7,9 @@ public sealed class ContentsKey : UIOpen
 {
     [Field] private ContentsType _contents;
 
+    /// <summary>What a key is called that has only a sign on it: a long press tells.</summary>
+    [Field(Names = "text")] private string _nameKey = "";
+
     /// <summary>It can't be opened yet, however far the player is.</summary>
     [Field] private bool _isComing;
 
@@ -17,6 +20,8 @@ public sealed class ContentsKey : UIOpen
     [Field] private FxPlayer? _glow;
 
     public bool IsOpen => !_isComing && UserData.Data.IsUnlockedContents(_contents);
+
+    public void ShowName() => UIManager.Instance.ShowTooltip((RectTransform)Transform, DirectionType.Up, Localization.Get(_nameKey));
 
     /// <summary>Tells why it is locked.</summary>
     public void OnClickLocked()

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace HollowLantern;
 
 public sealed partial class UILobbyTop

@@ -9,7 +9,6 @@ public sealed partial class UILobbyTop : UIBase
 {
     /// <summary>The gems, less those that still fly here.</summary>
     [Field] private ValueLabel? _textGem;
-    [Field(IsRequired = true)] private LobbyTopGamePanel _topGamePanel = null!;
     [Field(IsRequired = true)] private ExtraMenuPanel _extraMenuPanel = null!;
 
     private UILayerType _layer;
