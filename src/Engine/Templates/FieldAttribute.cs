@@ -11,7 +11,7 @@ public class FieldAttribute : Attribute
     public string? Name { get; init; }
 
     /// <summary>A template that leaves it empty is refused, though its type allows that. What can't be null needs no such mark.</summary>
-    public virtual bool IsRequired => false;
+    public virtual bool IsRequired { get; init; }
 
     /// <summary>What the text is a name of, as in "text" or "sound": the content check looks it up there.</summary>
     public string? Names { get; init; }
