@@ -14,6 +14,9 @@ public partial class UIReward : UIPopup
     /// <summary>One place for all boxes and draws; gone while lists are shown.</summary>
     [Field(IsRequired = true)] private UIPanel _skip = null!;
 
+    /// <summary>The theatre with its cloth drawn: between two acts one sees nothing else.</summary>
+    [Field] private UIPanel? _stage;
+
     private readonly List<ElementInfo> _gachaElements = [];
 
     /// <summary>What was not unwrapped one by one, for a list of its own.</summary>
