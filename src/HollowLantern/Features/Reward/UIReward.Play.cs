@@ -24,7 +24,7 @@ public partial class UIReward
                 if (rewardResultInfo.GachaRewards is { Count: > 0 } draws) yield return ShowDraws(draws);
             }
             _skip.Hide();
-            yield return ShowCollected(_normalPanel, _gachaElements);
+            yield return ShowCollected(_drawnPanel.Exists() ? _drawnPanel : _normalPanel, _gachaElements);
             yield return ShowCollected(_normalPanel, _skippedElements);
             End();
             if (rewardResultInfo is { IsEmpty: false }) MainManager.ReserveLocalSave();
