@@ -16,6 +16,7 @@ var subjects = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["screens"] = ScreenBench.Run,
     ["list"] = ListBench.Run,
+    ["rewards"] = RewardBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["sound"] = SoundBench.Run,

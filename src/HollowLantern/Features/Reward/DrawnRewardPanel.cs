@@ -33,7 +33,7 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
     private FlexibleList<RectTransform>? _ledges;
     private ElementInfo _bestInfo;
 
-    protected override IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    protected override IEnumerable<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards)
     {
         var sorted = rewards.OrderBy(static reward => reward.Grade).ToList();
         _light.HideImmediately();
@@ -44,7 +44,12 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
             sorted.RemoveAt(sorted.Count - 1);
         }
         LayShelves(sorted.Count);
-        yield return base.Unfold(sorted);
+        return sorted;
+    }
+
+    protected override IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    {
+        yield return base.Unfold(rewards);
         if (!_bestInfo.IsValid) yield break;
 
         _best.Show(_bestInfo);

@@ -47,6 +47,7 @@ public partial class UIReward
     private void Begin(IEnumerable<ElementInfo>? infos, bool isAnimatingValueAdded)
     {
         _normalPanel.HideImmediately();
+        if (_drawnPanel.Exists()) _drawnPanel.HideImmediately();
         (_isPlaying, _isAnimatingValueAdded) = (true, isAnimatingValueAdded);
         if (isAnimatingValueAdded) _held.Add(infos);
         _hasSomething = infos?.Any() == true;
@@ -88,6 +89,8 @@ public partial class UIReward
                         _skippedElements.AddRange(rewards);
                         continue;
                     }
+                    // What was in it spills out before the game, not before the cloth.
+                    if (_stage.Exists()) _boxPanel.OnHiding += _stage.HideImmediately;
                     yield return _boxPanel.Show(boxId, result);
                     Scene.Destroy(_boxPanel.Object);
                     _boxPanel = null;
