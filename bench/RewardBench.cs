@@ -55,6 +55,7 @@ public static class RewardBench
             }
             var start = Stopwatch.GetTimestamp();
             run.Step();
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > 9) Console.Write($" [{run.App.Clock.UnscaledTime - end + seconds:F2}s {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} gc{GC.CollectionCount(0)}/{GC.CollectionCount(1)}/{GC.CollectionCount(2)}]");
             longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         return longest;

@@ -33,7 +33,7 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
     private FlexibleList<RectTransform>? _ledges;
     private ElementInfo _bestInfo;
 
-    protected override IEnumerable<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards)
+    protected override IReadOnlyList<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards)
     {
         var sorted = rewards.OrderBy(static reward => reward.Grade).ToList();
         _light.HideImmediately();
@@ -47,7 +47,7 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
         return sorted;
     }
 
-    protected override IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    protected override IEnumerator Unfold(IReadOnlyList<ElementInfo> rewards)
     {
         yield return base.Unfold(rewards);
         if (!_bestInfo.IsValid) yield break;

@@ -24,6 +24,7 @@ public partial class NormalRewardPanel : RewardPanel
         if (rewards is null) yield break;
         if (isAnimatingValueAdded) _held.Add(rewards);
         var listed = Arrange(rewards);
+        while (!_elementPanel.MakeCopies(listed.Count)) yield return null;
         _elementPanel.Prepare(listed);
 
         yield return Come();
@@ -36,10 +37,10 @@ public partial class NormalRewardPanel : RewardPanel
     protected ElementPanel ElementPanel => _elementPanel;
 
     /// <summary>What stands in the list, in its order.</summary>
-    protected virtual IEnumerable<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards) => rewards;
+    protected virtual IReadOnlyList<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards) => [.. rewards];
 
     /// <summary>Shows one after the other until all are there.</summary>
-    protected virtual IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    protected virtual IEnumerator Unfold(IReadOnlyList<ElementInfo> rewards)
     {
         _elementPanel.SetElements(rewards);
         while (_elementPanel.IsAnimating)

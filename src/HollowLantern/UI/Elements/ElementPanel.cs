@@ -43,7 +43,18 @@ public partial class ElementPanel : UIComponent
         else ShowAll();
     }
 
-    /// <summary>Makes room for what will be shown next, and the tiles for it.</summary>
+    /// <summary>Makes some of the tiles for a long showing. To be called once a frame, until it says that all are there.</summary>
+    public bool MakeCopies(int count)
+    {
+        const int AtOnce = 6;
+        Init();
+        _views.Begin();
+        var next = Math.Min(count, _views.List.Count + AtOnce);
+        while (_views.ActiveIndex < next) _ = _views.Next;
+        return next == count;
+    }
+
+    /// <summary>Makes room for what will be shown next.</summary>
     public void Prepare(IEnumerable<ElementInfo>? infos, OptionData? options = null)
     {
         Take(infos, options ?? _options);
