@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Engine;
 using Newtonsoft.Json;
 
 namespace HollowLantern;
@@ -13,9 +14,6 @@ internal static partial class SaveFolder
     private const int KeptCount = 3;
 
     private const string AsideName = UserData.DataFileName + "_unreadable";
-
-    /// <summary>How long a scanner or a backup may hold a file, in milliseconds, try by try.</summary>
-    private static readonly int[] Waits = [20, 80, 200, 400];
 
     /// <summary>Half written ones too.</summary>
     [GeneratedRegex(@"^ud(\d?|_unreadable\d+)(_tmp)?$")] private static partial Regex Any { get; }
@@ -100,24 +98,19 @@ internal static partial class SaveFolder
         }
     }
 
-    /// <summary>Does what needs a file, and tries again for a moment while another program holds it.</summary>
     private static T Reach<T>(Func<T> act)
     {
-        for (var tries = 0; ; tries++)
+        try
         {
-            try
-            {
-                return act();
-            }
-            catch (UnauthorizedAccessException fault)
-            {
-                throw new SaveUnreachableException(LocalSaveState.NoAccess, fault);
-            }
-            catch (IOException fault)
-            {
-                if (tries == Waits.Length) throw new SaveUnreachableException(LocalSaveState.Busy, fault);
-                Thread.Sleep(Waits[tries]);
-            }
+            return HeldFile.Wait(act);
+        }
+        catch (UnauthorizedAccessException fault)
+        {
+            throw new SaveUnreachableException(LocalSaveState.NoAccess, fault);
+        }
+        catch (IOException fault)
+        {
+            throw new SaveUnreachableException(LocalSaveState.Busy, fault);
         }
     }
 

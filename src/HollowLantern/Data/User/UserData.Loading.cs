@@ -22,7 +22,7 @@ public partial class UserData
         }
         catch (SaveUnreachableException fault)
         {
-            L.LogError(LogCategory.Data, $"The saves can't be read now: {fault.State}. {fault.InnerException}");
+            L.LogError(LogCategory.Data, $"The saves can't be read now: {fault.State}. {fault.Message}");
             return LastLoad = new(fault.State);
         }
     }

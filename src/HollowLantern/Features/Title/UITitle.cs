@@ -57,7 +57,7 @@ public sealed class UITitle : UIBase
     {
         yield return null; // The picture is there first.
         L.CheckLogFiles();
-        yield return Main.StartSafeCoroutine(SaveLoading.Load());
+        yield return SaveLoading.Load();
         if (App.Lifetime.IsQuitting) yield break;
         SaveLoading.TellWhatWasLost();
         UserData.Data.Ready();
