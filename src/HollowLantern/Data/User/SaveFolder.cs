@@ -91,12 +91,16 @@ internal static partial class SaveFolder
             var text = DataUtil.Read(path, UserData.DataOptions);
             return new(name, written, text, J.Decode<Head>(text));
         }
-        catch (PayloadException fault)
+        catch (Exception fault) when (fault is PayloadException || IsOnBrokenDisk(fault))
         {
             if (!Aside.IsMatch(name)) L.LogError(LogCategory.Data, $"{name}: {fault}");
             return new(name, written, null, default);
         }
     }
+
+    /// <summary>A sector that can't be read (the system's errors 5 and 23) stays so: no trying again brings the file back.</summary>
+    private static bool IsOnBrokenDisk(Exception fault) =>
+        fault is IOException && fault.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070017) : 5);
 
     private static T Reach<T>(Func<T> act)
     {
@@ -108,7 +112,7 @@ internal static partial class SaveFolder
         {
             throw new SaveUnreachableException(LocalSaveState.NoAccess, fault);
         }
-        catch (IOException fault)
+        catch (Exception fault)
         {
             throw new SaveUnreachableException(LocalSaveState.Busy, fault);
         }

@@ -54,13 +54,14 @@ public partial class UserData
     private void MoveTimes(TimeSpan step, Timestamp latest, Timestamp now)
     {
         L.LogAlways(LogCategory.Data, $"The clock was set by {step}, and the times of the save with it.");
-        var (setBackUntil, saved, pass) = (ClockSetBackUntil, _localSavedTimestamp, _prismPass);
+        var (setBackUntil, created, saved, pass) = (ClockSetBackUntil, _creationTimestamp, _localSavedTimestamp, _prismPass);
         Stamps.Change(this, Moved);
         foreach (var (id, state) in _states) _states[id] = state with { Value = MovedNumber(state.Value) };
         foreach (var (id, state) in _numberStates) _numberStates[id] = state with { Value = MovedNumber(state.Value) };
 
         ClockSetBackUntil = setBackUntil;
-        _localSavedTimestamp = saved; // By this the newest file is known, so it only ever goes up.
+        // By these the files are told apart.
+        (_creationTimestamp, _localSavedTimestamp) = (created, saved);
         // What was paid for is never cut short. One that would be over was perhaps bought while the clock was behind.
         if (pass > now || step > TimeSpan.Zero && pass - latest > now - pass) _prismPass = pass;
 
