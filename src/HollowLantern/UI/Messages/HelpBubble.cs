@@ -24,10 +24,10 @@ public partial class HelpBubble : UIPanel, IPoolable, IBackKeyListener
     }
 
     /// <summary>Its rectangle is the room that the bubble has.</summary>
-    [Field(IsRequired = true)] private Canvas _rootCanvas = null!;
+    [Field] private Canvas _rootCanvas = null!;
 
     /// <summary>The body, and in it what is measured.</summary>
-    [Field(IsRequired = true)] private RectTransform _pivot = null!, _layout = null!;
+    [Field] private RectTransform _pivot = null!, _layout = null!;
 
     [Field] private RectTransform? _arrowPivot;
     [Field] private Image? _arrow;
