@@ -61,7 +61,7 @@ public abstract partial class Game : Component
     public Random Rand { get; private set; } = new(0);
 
     public UserConfig.SpecSettingType SpecSetting { get; private set; }
-    public bool IsDisplayDamage { get; private set; } = true;
+    public bool IsDisplayDamage { get; set; } = true;
 
     /// <summary>What a mode forbids or takes away, each with its measure.</summary>
     public Dictionary<MasterGameConstraintType, int> Constraints { get; } = [];

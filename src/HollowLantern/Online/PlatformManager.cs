@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 
 namespace HollowLantern;
@@ -21,6 +22,15 @@ public partial class PlatformManager : Component
     /// <summary>Goes up with every build that is given out.</summary>
     public int VersionCode => _versionCode;
 
+    /// <summary>The online service. It starts with the game; where no game has started there is none.</summary>
+    public IOnlineService Service { get; private set; } = NoService.Instance;
+
+    /// <summary>That service as it runs inside this game, for testers.</summary>
+    public OwnService? OwnService { get; private set; }
+
+    /// <summary>Who signs in here.</summary>
+    public MachineIdentity MachineIdentity { get; } = new();
+
     public RemoteConfig RemoteConfig { get; } = new();
 
     /// <summary>Time counts and saves are written only while it is so: not on the title screen.</summary>
@@ -38,6 +48,16 @@ public partial class PlatformManager : Component
         PlatformType.iOS => [IdProviderType.Apple, IdProviderType.AppleGameCenter, IdProviderType.Facebook],
         _ => [],
     };
+
+    /// <summary>Begins the online service.</summary>
+    /// <param name="folder">Where its file lies; none puts it beside the saves.</param>
+    internal void OpenService(string? folder)
+    {
+        OwnService = new(App, folder);
+        Service = OwnService.Service;
+    }
+
+    protected override void OnDestroy() => OwnService?.Dispose();
 
     public void SetGamePlayingState(bool isPlaying) => IsGamePlaying = isPlaying;
 }

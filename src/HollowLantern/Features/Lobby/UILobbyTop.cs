@@ -1,6 +1,61 @@
+using Engine;
 using static HollowLantern.UICachingType;
 
 namespace HollowLantern;
 
+/// <summary>The lobby's upper edge: the player, what the open tab lives on, gems and the menu.</summary>
 [UIResourcePath("UI/Lobby", "UILobbyTop"), UIManage(UIInstanceType.Single, Caching)]
-public sealed class UILobbyTop : UIBase;
+public sealed partial class UILobbyTop : UIBase
+{
+    /// <summary>The gems, less those that still fly here.</summary>
+    [Field] private ValueLabel? _textGem;
+    [Field(IsRequired = true)] private ExtraMenuPanel _extraMenuPanel = null!;
+
+    private UILayerType _layer;
+    private bool _isExtraPanelOpened;
+
+    public void Refresh()
+    {
+        RefreshGem();
+        RefreshDisplayCurrency();
+    }
+
+    public void RefreshGem() => _textGem.OrNull()?.Refresh(isImmediately: false);
+
+    public void OnClickExtraMenu()
+    {
+        if (!GameManager.Instance.IsLaunching) _extraMenuPanel.Toggle();
+    }
+
+    protected override void OnLoad()
+    {
+        base.OnLoad();
+        _layer = LayerType;
+        _extraMenuPanel.OnStateChanged += OnExtraPanelStateChanged;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        _extraMenuPanel.HideImmediately();
+        Refresh();
+    }
+
+    protected override bool OnBackKey()
+    {
+        if (!IsInteractable || GameManager.Instance.IsLaunching || !_isExtraPanelOpened) return false;
+        _extraMenuPanel.Hide();
+        return true;
+    }
+
+    /// <summary>The open menu hangs before the lobby.</summary>
+    private void OnExtraPanelStateChanged(TweenController.StateType state)
+    {
+        var isOpened = state is TweenController.StateType.Showing or TweenController.StateType.Shown;
+        if (isOpened == _isExtraPanelOpened) return;
+        _isExtraPanelOpened = isOpened;
+        LayerType = isOpened ? UILayerType.Overlay : _layer;
+        if (isOpened) MoveFront();
+        else MoveBack();
+    }
+}

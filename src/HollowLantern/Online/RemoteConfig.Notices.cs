@@ -1,0 +1,17 @@
+namespace HollowLantern;
+
+public partial class RemoteConfig
+{
+    private WebNotice[]? _noticeEn, _noticeKo;
+
+    /// <summary>Where players meet.</summary>
+    public IReadOnlyList<CommunityData>? CommunityDataList { get; set; }
+
+    /// <summary>The news: in Korean, or in English for everybody else.</summary>
+    public WebNotice[]? GetNotice() => Localization.Language == LanguageType.Korean ? _noticeKo : _noticeEn;
+
+    public void SetNotices(WebNotice[]? english, WebNotice[]? korean) => (_noticeEn, _noticeKo) = (english, korean);
+
+    /// <summary>The player has seen what the announced version brings.</summary>
+    public void SetAnnouncedVersionChecked() { }
+}
