@@ -55,17 +55,12 @@ public partial class UserData
     {
         L.LogAlways(LogCategory.Data, $"The clock was set by {step}, and the times of the save with it.");
         var (setBackUntil, created, saved, pass) = (ClockSetBackUntil, _creationTimestamp, _localSavedTimestamp, _prismPass);
-        Stamps.Change(this, Moved);
-        foreach (var (id, state) in _states) _states[id] = state with { Value = MovedNumber(state.Value) };
-        foreach (var (id, state) in _numberStates) _numberStates[id] = state with { Value = MovedNumber(state.Value) };
-
+        ChangeTimes(Moved);
         ClockSetBackUntil = setBackUntil;
         // By these the files are told apart.
         (_creationTimestamp, _localSavedTimestamp) = (created, saved);
         // What was paid for is never cut short. One that would be over was perhaps bought while the clock was behind.
         if (pass > now || step > TimeSpan.Zero && pass - latest > now - pass) _prismPass = pass;
-
-        long MovedNumber(long value) => value >= FirstNumberTime ? Moved(value) : value;
 
         Timestamp Moved(Timestamp time)
         {
@@ -79,7 +74,16 @@ public partial class UserData
     }
 
     /// <summary>Brings times into the years that can be reckoned with, whatever a damaged save holds.</summary>
-    private void MendTimes() => Stamps.Change(this, static time => Math.Clamp(time.Value, 0, Timestamp.Max.Value));
+    private void MendTimes() => ChangeTimes(static time => Math.Clamp(time.Value, 0, Timestamp.Max.Value));
+
+    private void ChangeTimes(Func<Timestamp, Timestamp> change)
+    {
+        Stamps.Change(this, change);
+        foreach (var (id, state) in _states) _states[id] = state with { Value = Changed(state.Value) };
+        foreach (var (id, state) in _numberStates) _numberStates[id] = state with { Value = Changed(state.Value) };
+
+        long Changed(long value) => value >= FirstNumberTime ? change(value) : value;
+    }
 
     /// <summary>Takes back the times that a clock running ahead has written.</summary>
     public void FixTimestamp()

@@ -115,7 +115,7 @@ public class ClockTests : Operations
     [Fact]
     public void Times_and_shops_that_make_no_sense_are_mended()
     {
-        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
+        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
         Save.Init();
         Save.Ready();
         Game.RefreshShopStates();
