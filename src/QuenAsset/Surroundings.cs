@@ -40,6 +40,9 @@ public static class Surroundings
     /// <summary>Plays a sound effect by its name; silent until the game hands in its own way.</summary>
     public static Action<string> PlaySound { get; set; } = static _ => { };
 
+    /// <summary>Grows whenever words or numbers are to be written otherwise, as in another language. Lists then draw anew.</summary>
+    public static int Words { get; set; }
+
     /// <summary>Takes everything that an application has.</summary>
     public static void Use(Application app) =>
         (Time, Random, Log, Clock, Scene, _host) = (app.Options.Time, app.Random, app.Log, app.Clock, app.Scene, null);

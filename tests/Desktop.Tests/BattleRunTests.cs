@@ -80,7 +80,7 @@ public sealed class BattleRunTests : IDisposable
         using var run = Start();
         var before = Game.GameTime.Time;
         run.App.Step(8 * 3600);
-        Assert.InRange(Game.GameTime.Time - before, 0.1f, 0.5f);
+        Assert.InRange(Game.GameTime.Time - before, 0.1, 0.5);
         run.Run(1);
         Assert.Empty(run.Errors);
     }

@@ -62,11 +62,8 @@ public sealed partial class ReckonedBattle
         if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, id);
         var from = new Vector2(0, -_board.Size * 0.7f);
         var aim = target - from;
-        for (var i = 0; i < shot.Count; i++)
-        {
-            var turn = ((1 - shot.Count) * 0.5f + i) * shot.Angle * MathF.PI / 180;
-            _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + Vector2.Transform(aim, Matrix3x2.CreateRotation(turn))));
-        }
+        var fan = new Fan(aim, shot.Count, shot.Angle, new(_board.Size * 0.5f, _board.Size * 0.2f + GameField.NormalBlockSizeHalf.Y));
+        for (var i = 0; i < shot.Count; i++) _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + fan[i]));
     }
 
     /// <summary>Bullets strike all that is on their way when they are at the place that they were fired at.</summary>

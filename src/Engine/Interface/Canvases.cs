@@ -53,6 +53,9 @@ public sealed class Canvases
         return target.GetAbove<Canvas>()?.ToScreen(world) ?? MainCamera?.ToScreen(world) ?? throw new InvalidOperationException($"Nothing shows \"{target.Path}\".");
     }
 
+    /// <summary>What a touch at a point of the screen would meet; what reacts may stand above it.</summary>
+    public SceneObject? HitAt(Vector2 place) => new HitTest(this).Find(place);
+
     internal void Add(Canvas canvas)
     {
         _live.Add(canvas);

@@ -14,8 +14,9 @@ public sealed class GameTime
     /// <summary>Steps that took time.</summary>
     public int Frame { get; private set; }
 
-    public float Time { get; private set; }
-    public float UnscaledTime { get; private set; }
+    /// <summary>Seconds. As doubles, since a battle may go on for months.</summary>
+    public double Time { get; private set; }
+    public double UnscaledTime { get; private set; }
 
     /// <summary>Length of the last step, 0 while the clock stands.</summary>
     public float DeltaTime { get; private set; }
@@ -61,7 +62,7 @@ public sealed class GameTime
     public void Reset()
     {
         Frame = 0;
-        Time = UnscaledTime = DeltaTime = UnscaledDeltaTime = 0f;
+        (Time, UnscaledTime, DeltaTime, UnscaledDeltaTime) = (0, 0, 0f, 0f);
         Scale = 1f;
         IsPaused = false;
     }

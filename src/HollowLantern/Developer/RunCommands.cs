@@ -76,6 +76,9 @@ public static class RunCommands
         while (!isOpen) yield return null;
     }
 
+    [Command("tells what is on the screen, with the paths that tap takes: what reacts is marked with *. A name tells only of that part")]
+    public static string Tree(string part = "") => new ScreenTree(App).Describe(part);
+
     [Command("opens the sheet for a report")] public static void Report() => UIManager.Instance.ShowReportPanel();
 
     [Command("ends the game")]

@@ -10,7 +10,8 @@ public static partial class Test
     public static void Test_Reward(ElementInfo element)
     {
         Data.AddRewards([element], out var result);
-        UIReward.Open(result);
+        UIManager.Instance.AddAnimatingValue(result);
+        UIReward.Open(result, isAnimatingValueAdded: true);
     }
 
     /// <summary>Acts on the mode being played.</summary>

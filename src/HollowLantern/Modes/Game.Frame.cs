@@ -85,7 +85,7 @@ public partial class Game
         _defaultWeaponAutoFireDelay -= deltaTime * _upgradeStatus.Get(MasterUpgradeType.DefaultWeaponSpd, 1f) * taps * M.Data.GameSetting.AutoTapSpeed;
         if (_defaultWeaponAutoFireDelay > 0f) return;
         FireDefaultWeapon(isFreeFire: true, isContinuous: true);
-        _defaultWeaponAutoFireDelay += 1f;
+        _defaultWeaponAutoFireDelay = Math.Max(_defaultWeaponAutoFireDelay + 1f, -GameWeapon.LateShotsMax);
     }
 
     /// <summary>Lets everything that works by itself catch up. Each producer reckons by its own clock.</summary>

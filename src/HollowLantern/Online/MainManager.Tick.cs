@@ -68,7 +68,8 @@ public partial class MainManager
         if (count > 0)
         {
             UserData.Data.AddRewards([new() { Type = MasterElementType.RuinStone, FreeCount = count }], out var result);
-            UICommon.OpenButton1TextKey("fix_2_2_4_title", "fix_2_2_4_desc", onConfirm: _ => UIReward.Open(result), onOpen: popup => popup.SetElements(result.Rewards));
+            UIManager.Instance.AddAnimatingValue(result);
+            UICommon.OpenButton1TextKey("fix_2_2_4_title", "fix_2_2_4_desc", onConfirm: _ => UIReward.Open(result, isAnimatingValueAdded: true), onOpen: popup => popup.SetElements(result.Rewards));
         }
         ReserveLocalSave();
         ReserveCloudSave();

@@ -18,6 +18,7 @@ public static partial class Localization
 
     private static void Notify()
     {
+        Surroundings.Words++;
         _listeners.RemoveAll(static listener => !listener.IsValid());
         // What a text shows may come from a screen that opens or closes something.
         foreach (var listener in _listeners.ToArray()) listener.OnChangeLanguage(_language);

@@ -83,6 +83,30 @@ public sealed class BulletTests : BulletStage
     }
 
     [Fact]
+    public void An_area_of_its_own_shape_strikes_as_far_as_ever_when_many_bullets_fly()
+    {
+        var block = Put(Soft, 3f, 0f);
+        for (var i = 0; i < 600; i++) Fire("type='none'/>", default);
+        Play();
+        Assert.True(Game.Effector.Presence < 0.5f);
+        Fire("type='fixed' selector='#area' displayRoot='#root'><Object id='root'><Object id='area' with='BoxCollider' BoxCollider.size='4.2 1'/></Object></GameBullet>", default);
+        Play();
+        Assert.Equal(9, block.Hp);
+    }
+
+    [Theory]
+    [InlineData(-1f)]
+    [InlineData(1f)]
+    public void A_long_bullet_strikes_what_lies_in_its_way_mirrored_or_not(float side)
+    {
+        var (ahead, other) = (Put(Soft, 3f * side, 3f), Put(Soft, -3f * side, 3f));
+        var bullet = Fire("type='fixed' useFlip='true'/>", new(0.001f * side, 0.001f), config: property => property.Range = new(20f, 1000f));
+        Play();
+        Assert.Equal((9, 10), (ahead.Hp.ToInt(), other.Hp.ToInt()));
+        AssertNear(Vector2.Normalize(new(side, 1f)), bullet.AttackInfo.Direction);
+    }
+
+    [Fact]
     public void A_late_shot_comes_at_once_and_moves_in_the_next_frame()
     {
         var bullet = Fire("/>", new(0f, 9f), timeAdjust: 0.5f, config: property => (property.FireDelay, property.Spd) = (0.3f, 600f));

@@ -59,6 +59,20 @@ public sealed class EffectorTests : BattleStage
     }
 
     [Fact]
+    public void What_is_in_the_air_keeps_its_place_in_sight_when_the_field_changes_its_size()
+    {
+        Game.Effector.PlayDamageMark(new(3f, 4f), 7, 0);
+        Game.Effector.DropGold(new(2f, 1f), 3);
+        var (mark, coin) = (Marks.Single(), Game.Effector.Object.Children.Single(child => child.IsActive && child.Get<GameDropFx>() is not null));
+        Game.Effector.Transform.LocalScale = new(2f); // And so does the view.
+        Steps(2);
+        Assert.Equal((6f, 8f), (mark.Transform.Position.X, mark.Transform.Position.Y));
+        Assert.Equal(4f, coin.Transform.Position.X);
+        Steps(40);
+        Assert.Equal(3, Game.GameData.Gold);
+    }
+
+    [Fact]
     public void What_has_no_template_shows_nothing_and_is_looked_for_once()
     {
         Errors.Clear();

@@ -101,6 +101,18 @@ public sealed class FieldTests : BattleStage
     }
 
     [Fact]
+    public void Far_away_lines_still_move()
+    {
+        Field.SetBlockCreationMode(GameField.BlockCreationModeType.Line);
+        Field.SetLineProcessSpeed(1f);
+        Field.SetLineSize(6, 2);
+        Field.SetLineData(2_000_000, null, 0f, null, 0f);
+        Field.AddLine(1);
+        Go(70);
+        Assert.Equal(2_000_001f, Field.LineDistance);
+    }
+
+    [Fact]
     public void Random_places_stay_inside_the_bounds()
     {
         Field.SetBoardSize(8, true);

@@ -11,12 +11,21 @@ public sealed class GameTimeTests
         time.Process(0.5f);
         time.Scale = -3f;
         time.Process(0.5f);
-        Assert.Equal((1, 0.5f, 0f), (time.Frame, time.Time, time.DeltaTime));
+        Assert.Equal((1, 0.5, 0f), (time.Frame, time.Time, time.DeltaTime));
         time.IsPaused = true;
         time.Scale = 2f;
         time.IsPaused = false;
         time.Process(0.5f);
-        Assert.Equal((2, 1.5f, 1f, 1f), (time.Frame, time.Time, time.DeltaTime, time.UnscaledTime));
+        Assert.Equal((2, 1.5, 1f, 1.0), (time.Frame, time.Time, time.DeltaTime, time.UnscaledTime));
         Assert.Equal("x0 pause pause x2 go", string.Join(' ', told));
+    }
+
+    [Fact]
+    public void After_a_year_it_still_counts_every_frame()
+    {
+        var time = new GameTime();
+        time.Process(31_536_000f);
+        for (var frame = 0; frame < 144; frame++) time.Process(1 / 144f);
+        Assert.Equal(1, time.Time - 31_536_000, 3);
     }
 }

@@ -9,8 +9,11 @@ public sealed class WeaponTests : BattleStage
 {
     private const int Finger = 5001, Enhanced = 5099, Bow = 5002, Drum = 5003, Wand = 5004;
 
-    public WeaponTests() =>
+    public WeaponTests()
+    {
         AddXml("Game/Bullet/Prefab/bt_seed", "<GameBullet id='bt_seed' properties.lifeTime='30' properties.spd='1' deadTime='0'/>");
+        Game.Field.SetBoardSize(12, true);
+    }
 
     protected override MasterTables Tables()
     {
@@ -34,6 +37,18 @@ public sealed class WeaponTests : BattleStage
         Weapon(Bow).Fire(new Vector2(0f, 100f), false);
         Assert.Equal(angles, string.Join(' ', Game.Bullets.Select(bullet => Math.Round(Math.Atan2(-bullet.AttackInfo.Direction.X, bullet.AttackInfo.Direction.Y) * 180 / Math.PI) + 0.0)));
         Assert.All(Game.Bullets, bullet => Assert.Equal((0, Bow, GameWeaponOptionFlag.IsDefault), (bullet.AttackInfo.FireIndex, bullet.AttackInfo.WeaponData.Id, bullet.AttackInfo.WeaponOption)));
+    }
+
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(-6, 1)]
+    [InlineData(0, 20)]
+    public void No_bullet_of_a_volley_flies_below_the_field(float x, int upgrade)
+    {
+        Give(DefaultWeaponUpgrade, upgrade);
+        Weapon(Bow).Fire(new Vector2(x, -6f), false);
+        Assert.Equal(3 * upgrade, Game.Bullets.Select(bullet => bullet.AttackInfo.Direction).Distinct().Count());
+        Assert.All(Game.Bullets, bullet => Assert.True(bullet.AttackInfo.Direction.Y / Math.Abs(bullet.AttackInfo.Direction.X) > 2.4f / 6f));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public abstract class ScreenStage : GameStage
     {
         App.Types.AddAssembly(typeof(ScreenStage).Assembly);
         AddXml("Fade", "<UICurveAsset><data duration='0.1'><alpha easing='linear' from='0' to='1'/></data></UICurveAsset>");
-        foreach (var name in (string[])["PlainUI", "KeptUI", "FreshUI", "ManyUI"])
+        foreach (var name in (string[])["PlainUI", "KeptUI", "FreshUI", "ManyUI", "KeptManyUI"])
             AddXml("UI/" + name, $"<{name} with='CanvasGroup' showAnimation.curve='Fade' hideAnimation.curve='Fade'/>");
         Manager = UIManager.Instance;
         Steps(1);
@@ -45,14 +45,28 @@ public abstract class TestUI : UIPopup
 
     public bool IsKeepingBackKey { get; set; } = true;
 
+    /// <summary>What the screen does while it opens or closes.</summary>
+    public Action? WhileOpening { get; set; }
+    public Action? WhileClosing { get; set; }
+
     protected override void OnLoad()
     {
         Told.Add("load");
         OnUIStateChanged += state => Told.Add(state.ToString());
     }
 
-    protected override void OnOpen() => Told.Add("open");
-    protected override void OnClose() => Told.Add("close");
+    protected override void OnOpen()
+    {
+        Told.Add("open");
+        WhileOpening?.Invoke();
+    }
+
+    protected override void OnClose()
+    {
+        Told.Add("close");
+        WhileClosing?.Invoke();
+    }
+
     protected override void OnUnload() => Told.Add("unload");
 
     protected override void OnEnable()
@@ -76,6 +90,9 @@ public sealed class FreshUI : TestUI;
 
 [UIResourcePath("UI", "ManyUI"), UIManage(UIInstanceType.Multi, NonCaching)]
 public sealed class ManyUI : TestUI;
+
+[UIResourcePath("UI", "KeptManyUI"), UIManage(UIInstanceType.Multi, Caching)]
+public sealed class KeptManyUI : TestUI;
 
 [UIResourcePath("UI", "NoSuchUI"), UIManage(UIInstanceType.Single, NonCaching)]
 public sealed class MissingUI : TestUI;

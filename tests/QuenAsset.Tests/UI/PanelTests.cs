@@ -75,6 +75,31 @@ public class PanelTests : Stage
     }
 
     [Fact]
+    public void The_callback_of_a_way_cut_short_may_turn_it_round()
+    {
+        var panel = Make("state='hidden'");
+        panel.Show(() => panel.Show(() => _told.Add("shown")));
+        Steps(2);
+        panel.Hide(() => _told.Add("hidden"));
+        Steps(20);
+        Assert.Equal((UIPanel.StateType.Hidden, false), (panel.State, panel.Object.IsActive)); // It was showing still: nothing to turn.
+        panel.Show(() => panel.HideImmediately());
+        panel.ShowImmediately();
+        Assert.Equal((UIPanel.StateType.Hidden, false), (panel.State, panel.Object.IsActive));
+    }
+
+    [Fact]
+    public void Destroyed_on_its_way_it_still_tells_who_waits()
+    {
+        var panel = Make("state='hidden'");
+        panel.Show(() => _told.Add("end"));
+        Scene.Destroy(panel.Object);
+        Steps(3);
+        Assert.Equal(["end"], _told);
+        Assert.Equal(UIPanel.StateType.Showing, panel.State);
+    }
+
+    [Fact]
     public void Moves_in_a_paused_game_only_if_it_ignores_that()
     {
         App.Clock.TimeScale = 0f;

@@ -45,8 +45,8 @@ public class ScrollPanelTests : InterfaceStage, IScrollController
     /// <summary>What each view that is seen shows, and where it starts.</summary>
     private string Seen(bool withPlace = true)
     {
-        var rows = _list.Content!.Object.Children.Where(child => child.IsActiveSelf).Select(child => child.Get<Row>()!);
-        return string.Join(' ', rows.Select(row => (Place: 0 - row.rectTransform.AnchoredPosition.Y, row.Shown)).OrderBy(row => row.Place)
+        var rows = _list.Content!.Object.Children.Where(child => child.IsActiveSelf).Select(child => (IShown)child.Get<ScrollComponent>()!);
+        return string.Join(' ', rows.Select(row => (Place: 0 - ((ScrollComponent)row).rectTransform.AnchoredPosition.Y, row.Shown)).OrderBy(row => row.Place)
             .Select(row => withPlace ? $"{row.Shown}@{row.Place:0}" : row.Shown));
     }
 
@@ -240,6 +240,30 @@ public class ScrollPanelTests : InterfaceStage, IScrollController
         Assert.StartsWith("6@500 7@600 1@700 8@800", Seen());
     }
 
+    [Fact]
+    public void A_list_of_one_kind_of_row_draws_only_what_changed()
+    {
+        Open([], row: "Line");
+        var row = (Line)_template;
+        void Show(params Said[] items)
+        {
+            _list.Show(items, row);
+            Frames(1);
+        }
+        Show(new("a", 1), new("b", 2));
+        Assert.Equal("a1 b2", Seen(withPlace: false));
+        Show(new("a", 1), new("b", 3)); // Both count as equal to their own type.
+        Assert.Equal("a1 b3", Seen(withPlace: false));
+        Assert.Equal([1, 2], Drawn());
+        Surroundings.Words++;
+        Frames(1);
+        Assert.Equal([2, 3], Drawn());
+        Show(new Said("b", 3));
+        Assert.Equal("b3", Seen(withPlace: false));
+
+        int[] Drawn() => [.. _list.Components.OrderBy(placed => placed.Key).Select(placed => ((Line)placed.Value).Drawn)];
+    }
+
     /// <summary>Takes a row at its middle and holds it some way down.</summary>
     private void Take(int row, float down)
     {
@@ -252,7 +276,25 @@ public class ScrollPanelTests : InterfaceStage, IScrollController
     [Requires(typeof(ScrollDragListener))]
     public sealed class Handle : Row;
 
-    public class Row : ScrollComponent
+    private interface IShown
+    {
+        string Shown { get; }
+    }
+
+    public record struct Said(string Text, int Count)
+    {
+        public readonly bool Equals(Said other) => Text == other.Text;
+        public override readonly int GetHashCode() => Text.GetHashCode();
+    }
+
+    public sealed class Line : ScrollComponent<Said>, IShown
+    {
+        public int Drawn { get; private set; }
+        public string Shown { get; private set; } = "";
+        public override void Refresh() => (Shown, Drawn) = ($"{Data.Text}{Data.Count}", Drawn + 1);
+    }
+
+    public class Row : ScrollComponent, IShown
     {
         public string Shown { get; protected set; } = "";
         public override void SetData(object? raw) => Shown = raw as string ?? ".";

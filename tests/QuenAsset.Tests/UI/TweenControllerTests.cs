@@ -64,6 +64,32 @@ public class TweenControllerTests : Stage
         Assert.Equal((Showing, alpha), (controller.State, MathF.Round(fade.Alpha, 2)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Turned_round_by_who_hears_of_it_it_arrives_there(bool isAtOnce)
+    {
+        var (controller, fade) = Make("initialState='shown'");
+        controller.OnStateChanged += state =>
+        {
+            if (state is Hiding or Hidden) controller.Show();
+        };
+        controller.OnStateChanged += _told.Add;
+        controller.Set(false, isAtOnce);
+        Steps(15, 0.1);
+        Assert.Equal((Shown, 1f, false), (controller.State, fade.Alpha, controller.Enabled));
+        Assert.Equal(Shown, _told[^1]);
+    }
+
+    [Fact]
+    public void What_was_set_in_a_fresh_row_is_seen_when_the_row_appears()
+    {
+        var (controller, fade) = Make("active='false' initialState='hidden'");
+        controller.ShowImmediately();
+        controller.Object.SetActive(true);
+        Assert.Equal((Shown, 1f), (controller.State, fade.Alpha));
+    }
+
     /// <summary>A controller that fades for a second; the clock stands at 0.1.</summary>
     private (TweenController, CanvasGroup) Make(string fields, string inside = "", string player = "")
     {

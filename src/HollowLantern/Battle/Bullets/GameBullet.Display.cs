@@ -53,12 +53,18 @@ public partial class GameBullet
     /// <summary>Degrees from straight up, counter-clockwise.</summary>
     private static float AngleOf(Vector2 direction) => Angles.Wrap(MathF.Atan2(-direction.X, direction.Y) * (180f / MathF.PI));
 
-    private static Vector2 UpTurnedBy(float degrees) => MathUtil.RotationAngle(Vector2.UnitY, degrees);
+    /// <summary>Where something with that turn flies, mirrored or not.</summary>
+    private static Vector2 HeadingOf(Quaternion rotation)
+    {
+        var up = Vector3.Transform(Vector3.UnitY, rotation);
+        var heading = new Vector2(up.X, up.Y);
+        return heading.Length() is > 1e-5f and var length ? heading / length : Vector2.UnitY;
+    }
 
     private void SetTransform(Vector2 position, Quaternion rotation, float zOffset)
     {
         SetTransform(new(position, _attackInfo.Z + zOffset), rotation);
-        if (rotation != _headingRotation) (_headingRotation, _heading) = (rotation, UpTurnedBy(Angles.FromRotation(rotation).Z));
+        if (rotation != _headingRotation) (_headingRotation, _heading) = (rotation, HeadingOf(rotation));
         (_attackInfo.Position, _attackInfo.Direction) = (position, _heading);
         if (_fxData.FxAim is { Object.IsActiveSelf: true }) PlaceFxAim();
         if (_fxData.FxFire is { Object.IsActiveSelf: true }) PlaceFxFire();
@@ -68,7 +74,9 @@ public partial class GameBullet
     {
         var x = _rangeStandard.X <= 0f ? 1f : range.X / _rangeStandard.X;
         var y = range.Y <= 0f ? x : _rangeStandard.Y <= 0f ? 1f : range.Y / _rangeStandard.Y;
-        _scale = new Vector3(x, y, x) * (0.5f + 0.5f * _presence);
+        _scale = new(x, y, x);
+        // An area of its own shape is scaled along: it strikes as far as ever, so it is drawn that large too.
+        if (!_selector.Exists()) _scale *= 0.5f + 0.5f * _presence;
         if (_isDisplayRootExist) _displayRoot!.LocalScale = _scale;
     }
 

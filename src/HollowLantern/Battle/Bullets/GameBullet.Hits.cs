@@ -69,7 +69,7 @@ public partial class GameBullet
         if (IsPointRange) return overlaps.OverlapPoint(position, layer, found);
         if (_selector.Exists()) return overlaps.OverlapCollider(_selector, layer, found);
         if (range.Y <= 0f) return overlaps.OverlapCircle(position, FinalRadius, layer, found);
-        return overlaps.OverlapBox(position, range * 0.01f, Transform.LocalEuler.Z, layer, found);
+        return overlaps.OverlapBox(position, range * 0.01f, AngleOf(HeadingOf(Transform.Rotation)), layer, found);
     }
 
     private void HitTarget(GameEntity target)

@@ -28,7 +28,7 @@ public partial class GameBullet
         if (_type == GameBulletType.Rotation && _attackInfo.IsAttackerValid) _targetPositionOffset = fire - _attackInfo.Attacker!.Position;
         var way = _targetPosition - fire;
         _isZeroDistance = way.LengthSquared() < 1e-10f;
-        if (_isZeroDistance) way = UpTurnedBy(Angles.FromRotation(_attackInfo.FireRotation).Z);
+        if (_isZeroDistance) way = HeadingOf(_attackInfo.FireRotation);
         var length = way.Length();
         _endDirection = _attackInfo.Direction = length > 1e-5f ? way / length : Vector2.Zero;
         _deadTimeCounter = 0f;

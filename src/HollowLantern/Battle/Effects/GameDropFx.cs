@@ -4,7 +4,10 @@ using QuenAsset;
 
 namespace HollowLantern;
 
-/// <summary>What flies out of a broken brick and falls to the foot of the stage.</summary>
+/// <summary>
+/// What flies out of a broken brick and falls to the foot of the stage. It moves within its parent, whose scale follows the
+/// field: so it looks alike on all, and isn't left behind when the field changes.
+/// </summary>
 public sealed class GameDropFx : Component, IPoolable
 {
     [Field] private SpriteRenderer? _icon;
@@ -13,7 +16,7 @@ public sealed class GameDropFx : Component, IPoolable
     [Field] private MinMaxFloat _startSpeed, _startAngle, _gravity;
 
     private Vector2 _speed;
-    private float _appliedGravity;
+    private float _appliedGravity, _ground;
 
     /// <summary>It has landed; its value can still be read.</summary>
     public event Action<GameDropFx>? OnDrop;
@@ -25,18 +28,16 @@ public sealed class GameDropFx : Component, IPoolable
     public ElementId ElementId { get; private set; }
 
     /// <summary>The height at which it lands.</summary>
-    public float DropPosition { get; private set; }
+    public float DropPosition => Transform.Parent?.ToWorld(new(0f, _ground, 0f)).Y ?? _ground;
 
     public void Play(Vector2 position, float dropPosition)
     {
         Transform.Position = new(position, -App.Random.Value);
-        DropPosition = dropPosition;
-        // What lies in a scaled field looks and moves alike in all.
-        var scale = Transform.Parent?.WorldScale.Y ?? 1f;
+        _ground = Transform.Parent?.FromWorld(new(0f, dropPosition, 0f)).Y ?? dropPosition;
         var (sin, cos) = MathF.SinCos(_startAngle.Random * MathF.PI / 180f);
-        _speed = new Vector2(-sin, cos) * (_startSpeed.Random * scale);
+        _speed = new Vector2(-sin, cos) * _startSpeed.Random;
         if (_speed.X * position.X > 0f) _speed.X = -_speed.X; // Inwards, or it would fall behind the scenes.
-        _appliedGravity = _gravity.Random * scale;
+        _appliedGravity = _gravity.Random;
         Object.SetActive(true);
         IsUsing = true;
     }
@@ -63,8 +64,8 @@ public sealed class GameDropFx : Component, IPoolable
     {
         var seconds = App.Clock.Delta;
         _speed.Y += _appliedGravity * seconds;
-        Transform.Position += new Vector3(_speed * seconds, 0f);
-        if (Transform.Position.Y > DropPosition) return;
+        Transform.LocalPosition += new Vector3(_speed * seconds, 0f);
+        if (Transform.LocalPosition.Y > _ground) return;
         OnDrop?.Invoke(this);
         Stop();
     }

@@ -21,7 +21,7 @@ public sealed partial class GameEffector
 
     /// <summary>A ring: once it is full, the oldest mark ends for the next one. A mark can stand in it more than once.</summary>
     private readonly GameTextFx?[] _damageMarks = new GameTextFx?[DamageMarkLimitCount + 1];
-    private int _damageMarkNumber;
+    private long _damageMarkNumber;
 
     /// <summary>Most hits in a row are equal.</summary>
     private (LargeNumber Value, string Text) _lastDamage = (LargeNumber.Zero, "0");
@@ -83,7 +83,7 @@ public sealed partial class GameEffector
     private Vector2 RoomOf(GameTextFx mark) => MarkRooms[mark.Grade] * Transform.WorldScale.Y;
 
     /// <summary>A damage mark that has not been shown anew since.</summary>
-    private GameTextFx? MarkOf(int number) => number > 0 && _damageMarks[number % _damageMarks.Length] is { } mark && mark.Number == number ? mark : null;
+    private GameTextFx? MarkOf(long number) => number > 0 && _damageMarks[number % _damageMarks.Length] is { } mark && mark.Number == number ? mark : null;
 
     /// <summary>Healing is not shown.</summary>
     public void PlayHealMark(Vector2 position, LargeNumber value) { }

@@ -15,7 +15,7 @@ public sealed class GameTextFx : Component, IPoolable
     public bool IsUsing => _textFx.Exists() && _textFx.IsUsing;
 
     /// <summary>Counts the marks that it has been.</summary>
-    public int Number { get; set; }
+    public long Number { get; set; }
 
     /// <summary>How great the hit was that it tells: 0 usual, 1 critical, 2 super critical.</summary>
     public int Grade { get; set; }

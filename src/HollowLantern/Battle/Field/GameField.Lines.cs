@@ -21,6 +21,9 @@ public sealed partial class GameField
     private float _lineWallMaterialWeight, _lineGroundMaterialWeight;
     private int _lineDistanceTag;
 
+    /// <summary>As a double: far away, the step of one frame would be lost in a float.</summary>
+    private double _lineDistance;
+
     /// <summary>Side of the field, and the rows of it that stay empty below.</summary>
     public int LineSize { get; private set; }
     public int LineBlank { get; private set; }
@@ -29,7 +32,7 @@ public sealed partial class GameField
     public float LineProcessSpeed { get; private set; }
 
     /// <summary>The distance travelled, and how far it may grow for now.</summary>
-    public float LineDistance { get; private set; }
+    public float LineDistance => (float)_lineDistance;
     public int LineNumber { get; private set; }
 
     /// <summary>The distance at the start and a line more with each that came down since.</summary>
@@ -51,7 +54,7 @@ public sealed partial class GameField
     public void SetLineData(int distance, Material? wallMaterial, float wallMaterialWeight, Material? groundMaterial, float groundMaterialWeight)
     {
         LineNumber = LineCreatedNumber = distance;
-        LineDistance = distance;
+        _lineDistance = distance;
         _lineDistanceTag = distance - distance % TagPeriod;
         (_lineWallMaterial, _lineWallMaterialWeight) = (wallMaterial, wallMaterialWeight);
         (_lineGroundMaterial, _lineGroundMaterialWeight) = (groundMaterial, groundMaterialWeight);
@@ -75,17 +78,17 @@ public sealed partial class GameField
 
     private void ProcessLineCreation()
     {
-        if (LineDistance < LineNumber)
+        if (_lineDistance < LineNumber)
         {
-            if (LineDistance + LineLead > LineCreatedNumber) CreateLine(LineCreatedNumber++ + LineSize - LineBlank);
-            var before = LineDistance;
-            LineDistance = Math.Min(LineDistance + _game.GameTime.DeltaTime * LineProcessSpeed, LineNumber);
-            MoveDown(LineDistance - before);
+            if (_lineDistance + LineLead > LineCreatedNumber) CreateLine(LineCreatedNumber++ + LineSize - LineBlank);
+            var before = _lineDistance;
+            _lineDistance = Math.Min(_lineDistance + _game.GameTime.DeltaTime * LineProcessSpeed, LineNumber);
+            MoveDown((float)(_lineDistance - before));
         }
         if (_lineDistanceTag <= LineNumber + LineSize - LineBlank) PlaceTag();
         for (var i = 0; i < _lineDistanceTagPool?.Size; i++)
             if (_lineDistanceTagPool[i] is { IsUsing: true } tag && tag.Transform.Position.Y < Rect.YMin - LineSize * 0.5f) tag.Remove();
-        IsCreating = LineDistance < LineNumber;
+        IsCreating = _lineDistance < LineNumber;
     }
 
     private void MoveDown(float way)
@@ -109,7 +112,7 @@ public sealed partial class GameField
     }
 
     /// <summary>Height of a line's lower edge.</summary>
-    private float FootOf(int distance) => Rect.YMin + LineBlank + (distance - LineDistance);
+    private float FootOf(int distance) => Rect.YMin + LineBlank + (float)(distance - _lineDistance);
 
     private static void Scroll(Material? material, float way)
     {

@@ -28,6 +28,9 @@ public sealed partial class GameField
     /// <summary>Height of the line below the field on which shots begin.</summary>
     public float GetFireHeight() => Rect.YMin - Rect.Width * (_game.CommonData.OrNull()?.FirePositionOffsetFactor ?? 0f);
 
+    /// <summary>Where the lowest row of bricks ends, on the right.</summary>
+    public Vector2 LowestEnd => new(Rect.XMax, Rect.YMin + NormalBlockSizeHalf.Y);
+
     /// <param name="xRatio">0 at the left end of the line, 1 at the right.</param>
     public Vector2 GetFirePosition(float xRatio) => new(RangeX.Value(xRatio), GetFireHeight());
 

@@ -7,8 +7,11 @@ public sealed partial class GameWeapon
 {
     private const float SecondShotDelay = 0.1f, AimMargin = 0.5f;
 
+    /// <summary>So many shots are made up for after a long frame. One that is to fire several times a frame runs up no debt for hours.</summary>
+    internal const float LateShotsMax = 10f;
+
     /// <summary>A second shot, and where to; without a place it looks for one of its own.</summary>
-    private readonly record struct FireData(float Time, Vector2? TargetPosition);
+    private readonly record struct FireData(double Time, Vector2? TargetPosition);
 
     private readonly Queue<FireData> _fireQueue = new();
     private readonly Action<GameBullet, GameBullet.Property> _onConfig;
@@ -21,7 +24,7 @@ public sealed partial class GameWeapon
         CooldownTimer -= time * _game.UpgradeStatus.Get(MasterUpgradeType.AllWeaponSpd, 1f);
         if (CooldownTimer <= 0f && Cooldown > 0f)
         {
-            CooldownTimer += Cooldown; // What is left over counts for the next shot.
+            CooldownTimer = Math.Max(CooldownTimer + Cooldown, -LateShotsMax * Cooldown); // What is left over counts for the next shot.
             Fire(null, false);
             _game.OnActiveWeapon(this);
         }
@@ -55,11 +58,8 @@ public sealed partial class GameWeapon
         };
         var way = (targetPosition ?? _game.Field.GetRandomTargetPosition(AimMargin)) - from;
         var count = _basicData.Count * _game.UpgradeStatus.Get(MasterUpgradeType.DefaultWeaponUpgrade, 1);
-        for (var i = 0; i < count; i++)
-        {
-            var aim = from + MathUtil.RotationAngle(way, ((1 - count) * 0.5f + i) * _basicData.Angle);
-            _game.CreateBullet(_basicData.BulletId, attack, aim, 0f, _onConfig);
-        }
+        var fan = new Fan(way, count, _basicData.Angle, _game.Field.LowestEnd - from);
+        for (var i = 0; i < count; i++) _game.CreateBullet(_basicData.BulletId, attack, from + fan[i], 0f, _onConfig);
     }
 
     /// <summary>What the player's bonuses change about the bullets of the finger's weapon.</summary>

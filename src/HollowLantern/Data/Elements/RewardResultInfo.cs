@@ -19,6 +19,15 @@ public sealed class RewardResultInfo
         Rewards is not { Count: > 0 } && BoxRewards is not { Count: > 0 } &&
         GachaRewards is not { Count: > 0 } && GachaSelections is not { Count: > 0 };
 
+    /// <summary>Everything in it, down to what the boxes in boxes gave.</summary>
+    public IEnumerable<ElementInfo> All =>
+    [
+        .. Rewards ?? [],
+        .. (BoxRewards?.Values ?? Enumerable.Empty<List<RewardResultInfo>>()).SelectMany(static results => results ?? []).SelectMany(static result => result?.All ?? []),
+        .. (GachaRewards?.Values ?? Enumerable.Empty<List<GachaResultInfo>>()).SelectMany(static draws => draws ?? [])
+            .SelectMany(static draw => (draw?.Reward?.All ?? []).Concat(draw?.BonusReward?.All ?? [])),
+    ];
+
     /// <summary>The line that stands for the whole; an empty one when there is none.</summary>
     public ElementInfo FirstReward
     {

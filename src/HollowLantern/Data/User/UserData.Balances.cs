@@ -5,6 +5,11 @@ namespace HollowLantern;
 
 public partial class UserData
 {
+    /// <summary>Whether <see cref="ModifyBalance"/> knows it.</summary>
+    private static bool IsBalance(Element type) =>
+        type is Element.Gem or (>= Element.BoosterPoint and <= Element.DStar and not (Element.MissionPoint or Element.TracePiece or Element.ExPoint or Element.DCube))
+            or (>= Element.Gold and <= Element.Ash and not (Element.DTechPoint or Element.WheelOfLifeAccel or Element.CardMold or Element.DFuel));
+
     /// <summary>Gains or, with a negative amount, spends any currency by its element. What comes so counts as earned, not bought.</summary>
     internal ResultCode ModifyBalance(ElementId element, LargeNumber amount)
     {

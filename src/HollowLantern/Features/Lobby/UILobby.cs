@@ -1,9 +1,134 @@
+using Engine;
+using MenuType = HollowLantern.LobbyWindow.MenuType;
+
 namespace HollowLantern;
 
-/// <summary>The main screen.</summary>
+/// <summary>The screen that the player lives in: its tabs lie over the battle, which goes on behind them.</summary>
 [UIResourcePath("UI/Lobby", "UILobby"), UIManage(UIInstanceType.Single, UICachingType.Caching)]
-public partial class UILobby : UIBase
+public sealed partial class UILobby : UIBase
 {
-    /// <summary>Has the lobby look again for what to show the player first.</summary>
-    public static void ReserveLobbyProcess(bool clearState = false) { }
+    /// <summary>The page of the fields.</summary>
+    private const int FieldPage = 2;
+
+    [Field(IsRequired = true)] private RectTransform _windowRoot = null!;
+    [Field(IsRequired = true)] private Template? _mainWindowTemplate, _cardWindowTemplate, _altarWindowTemplate, _eventWindowTemplate, _shopWindowTemplate;
+    [Field(IsRequired = true)] private MenuPanel _menuPanel = null!;
+
+    private readonly List<LobbyWindow> _windows = [];
+    private bool _isInit;
+    private Game? _game;
+    private MasterGameModeType _prevGameMode = MasterGameModeType.None;
+
+    /// <summary>The tab that was opened last.</summary>
+    public static MenuType CurrentMenu { get; private set; }
+
+    public LobbyWindow? CurrentWindow { get; private set; }
+
+    /// <summary>Turns to a tab. The main one stays behind all others, and goes on working there.</summary>
+    public void OpenMenu(MenuType menu, bool isImmediately)
+    {
+        Init();
+        (CurrentMenu, CurrentWindow) = (menu, null);
+        _menuPanel.Set(menu, isImmediately);
+        foreach (var window in _windows)
+        {
+            var isOpen = window.Menu == menu;
+            window.Set(isOpen || (menu != MenuType.None && window.Menu == MenuType.Main), isImmediately);
+            if (isOpen) CurrentWindow = window;
+        }
+        if (!UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top)) return;
+        top.DisplayCurrency = CurrentWindow?.DisplayCurrencyType ?? UILobbyTop.DisplayCurrencyType.None;
+        top.RefreshDisplayCurrency();
+    }
+
+    /// <summary>Lays itself out for the running game.</summary>
+    public void Refresh()
+    {
+        Init();
+        if (_game is not { } game)
+        {
+            foreach (var button in _menuPanel.MenuButtons) button.IsEmpty = true;
+            return;
+        }
+        if (game.UILayout.Menu is { } menu) OpenMenu(menu, isImmediately: true);
+        else if (_prevGameMode.IsChallengeMode()) OpenMenu(MenuType.Event, isImmediately: true);
+        else
+        {
+            OpenMenu(MenuType.Main, isImmediately: true);
+            if (_prevGameMode == MasterGameModeType.DivineBeast)
+                foreach (var window in _windows)
+                    if (window.Menu == MenuType.Main) window.SetTab(FieldPage, true);
+        }
+        foreach (var button in _menuPanel.MenuButtons) button.IsEmpty = game.UILayout.NoBottomMenu;
+        _prevGameMode = game.GameMode;
+    }
+
+    /// <summary>Puts up a tab of the running mode's own.</summary>
+    public void AddSubContentMenu(LobbyWindow? template)
+    {
+        if (!template.Exists()) return;
+        var window = Scene.Instantiate(template.Object, _windowRoot.Object).Get<LobbyWindow>()!;
+        window.HideImmediately();
+        _windows.Add(window);
+        Reordering(window.Transform, true);
+        _menuPanel.SetModeContentButton(true);
+    }
+
+    public void RemoveSubContentMenu()
+    {
+        if (_windows.Find(static window => window.Menu == MenuType.SubContent) is { } window)
+        {
+            if (window == CurrentWindow) OpenMenu(MenuType.Main, isImmediately: true);
+            _windows.Remove(window);
+            Scene.Destroy(window.Object);
+        }
+        _menuPanel.SetModeContentButton(false);
+    }
+
+    protected override void OnLoad()
+    {
+        base.OnLoad();
+        Init();
+        MainManager.Instance.OnMainEventChanged += ReserveLobbyProcess;
+        GameManager.Instance.OnChangeGame += OnChangeGame;
+        _menuPanel.OnSelect += OnSelectMenu;
+        _menuPanel.OnExit += OnMenuExit;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        _game = GameManager.Instance.Game;
+        Refresh();
+        ReserveLobbyProcess();
+    }
+
+    protected override bool OnBackKey()
+    {
+        if (!IsInteractable) return false;
+        if (CurrentMenu == MenuType.Main) UICommon.OpenButton2TextKey("notice", "quit_question", static _ => Main.Quit());
+        else OpenMenu(MenuType.Main, isImmediately: false);
+        return true;
+    }
+
+    private void Init()
+    {
+        if (_isInit) return;
+        _isInit = true;
+        foreach (var template in (ReadOnlySpan<Template?>)[_mainWindowTemplate, _cardWindowTemplate, _altarWindowTemplate, _eventWindowTemplate, _shopWindowTemplate])
+            _windows.Add(Scene.Instantiate(template!, _windowRoot.Object).Get<LobbyWindow>()!);
+        _menuPanel.SetModeContentButton(false);
+        Reordering(_windowRoot, true);
+    }
+
+    private void OnChangeGame(Game? game)
+    {
+        _game = game;
+        Refresh();
+    }
+
+    /// <summary>The key of the open tab leads back to the main one.</summary>
+    private void OnSelectMenu(MenuType menu) => OpenMenu(menu == CurrentMenu ? MenuType.Main : menu, isImmediately: false);
+
+    private void OnMenuExit() => _game?.OnClickExit();
 }

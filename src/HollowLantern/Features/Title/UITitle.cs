@@ -38,7 +38,14 @@ public sealed class UITitle : UIBase
         _isReady = false;
         _spirit.State.SetAnimation(1, "laugh", false);
         _start.SetActive(false);
-        GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+        UIManager.Instance.OpenUI<UILobbyTop>();
+        UIManager.Instance.OpenUI<UILobby>(EnterLobby, _ => GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame));
+    }
+
+    private void EnterLobby(UILobby? lobby)
+    {
+        lobby?.SetEntering();
+        MoveFront();
     }
 
     private void OnStartGame(Game? game)

@@ -23,7 +23,7 @@ public partial class ElementPanel : UIComponent
 
     private const int MaxIconPerElement = 9;
 
-    [Field(IsRequired = true)] private ElementView _view = null!;
+    [Field] private ElementView _view = null!;
 
     /// <summary>For calls that bring none.</summary>
     [Field] private OptionData _options;
@@ -70,13 +70,17 @@ public partial class ElementPanel : UIComponent
         }
     }
 
-    /// <summary>Lets what is shown fly to where it is counted.</summary>
+    /// <summary>Lets all that it holds fly to where it is counted, also what is still to appear.</summary>
     /// <param name="isAnimatingValueAdded">The amounts are in the air already.</param>
     public void PlayCurrencyAnimation(bool isAnimatingValueAdded)
     {
         if (!_isInit) return;
         // Copies beyond these are left from an earlier showing, and have flown.
-        for (var i = 0; i < _iconInfos.Count; i++) _views.List[i].PlayCurrencyAnimation(isAnimatingValueAdded);
+        for (var i = 0; i < _iconInfos.Count; i++)
+        {
+            var from = i < _views.List.Count ? _views.List[i].Transform : Transform;
+            UIManager.Instance.PlayCurrencyAnimation(_iconInfos[i], new UIProjectile.TargetInfo(null, UIProjectile.TargetInfo.MiddleOf(from)), isAnimatingValueAdded);
+        }
     }
 
     protected override void OnCreate() => Init();

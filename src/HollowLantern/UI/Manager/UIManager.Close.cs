@@ -29,11 +29,15 @@ public partial class UIManager
         var isKept = IsKept(ui);
         RemoveEntry(ui);
         ((IUIBase)ui).OnClose();
-        onStart.SafeInvoke(ui);
+        onStart.SafeInvoke(ui.OrNull());
         SafeCoroutine? way = null;
-        // A panel that is out or on its way already would drop the callback.
-        if (ui.State == UIPanel.StateType.Hiding) onEnd.SafeInvoke();
-        else if (ui.State == UIPanel.StateType.Hidden) End();
+        // Someone may have opened it again; and a panel that is out or on its way already would drop the callback.
+        if (IsOpen(ui) || ui.State == UIPanel.StateType.Hiding) onEnd.SafeInvoke();
+        else if (ui.State == UIPanel.StateType.Hidden)
+        {
+            if (ui.UIState != UIStateType.Closed) ui.HideImmediately();
+            End();
+        }
         else way = ui.Hide(End);
         RefreshDims();
         return way;
@@ -62,9 +66,9 @@ public partial class UIManager
         var isKept = IsKept(ui);
         var wasOpen = RemoveEntry(ui);
         ((IUIBase)ui).OnClose();
-        onStart.SafeInvoke(ui);
-        if (isKept) ui.HideImmediately();
-        else Scene.Destroy(ui.Object);
+        onStart.SafeInvoke(ui.OrNull());
+        if (!isKept) Scene.Destroy(ui.Object);
+        else if (!IsOpen(ui)) ui.HideImmediately();
         if (wasOpen) RefreshDims();
         return isKept ? ui : null;
     }

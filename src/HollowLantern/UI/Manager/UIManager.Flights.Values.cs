@@ -34,19 +34,15 @@ public partial class UIManager
     }
 
     /// <summary>Everything that rewards gave, boxes and gachas included.</summary>
-    public void AddAnimatingValue(RewardResultInfo? info)
+    public void AddAnimatingValue(RewardResultInfo? info) => AddAnimatingValue(info?.All);
+
+    /// <summary>Counts at once what was put into the air and won't fly.</summary>
+    public void RemoveAnimatingValue(IEnumerable<ElementInfo>? infos)
     {
-        if (info is null) return;
-        AddAnimatingValue(info.Rewards);
-        foreach (var results in info.BoxRewards?.Values.ToArray() ?? [])
-            foreach (var result in results) AddAnimatingValue(result);
-        foreach (var draws in info.GachaRewards?.Values.ToArray() ?? [])
+        foreach (var info in infos ?? [])
         {
-            foreach (var draw in draws)
-            {
-                AddAnimatingValue(draw.Reward);
-                AddAnimatingValue(draw.BonusReward);
-            }
+            var (id, amount) = (info.ToElementId(), info.TotalCount);
+            if (GetProjectiles(id.Type, GetCurrencyAnimationProjectileCount(id, amount)) is not null) ChangeAnimatingValue(null, id, -amount);
         }
     }
 

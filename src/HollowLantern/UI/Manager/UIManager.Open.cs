@@ -79,31 +79,44 @@ public partial class UIManager
         return handle;
     }
 
-    /// <summary>Of a single screen that is open already, only the place changes.</summary>
     private bool TryReopen(Type type, UIBase.StateHandle handle, Action<UIBase?>? onStart, Action<UIBase?>? onEnd)
     {
         if (InstanceTypeOf(type) != UIInstanceType.Single || GetOpenedUI(type) is not { } ui) return false;
-        handle.Set(ui);
-        MoveEntry(ui, _allUIInfos.Count);
-        onStart.SafeInvoke(ui);
-        onEnd.SafeInvoke(ui);
-        RefreshOrders();
+        Reopen(ui, handle, onStart, onEnd);
         return true;
     }
 
-    private void Open(Type type, UIBase ui, UIBase.StateHandle handle, Action<UIBase?>? onStart, Action<UIBase?>? onEnd)
+    /// <summary>Of a screen that is open already only the place changes.</summary>
+    private void Reopen(UIBase ui, UIBase.StateHandle handle, Action<UIBase?>? onStart, Action<UIBase?>? onEnd)
     {
         handle.Set(ui);
-        _allUIInfos.Add(new(type, ui));
-        if (ui.UIState == UIStateType.Closing) ui.HideImmediately();
-        ((IUIBase)ui).OnOpen();
+        MoveEntry(ui, _allUIInfos.Count);
         onStart.SafeInvoke(ui);
+        onEnd.SafeInvoke(ui.OrNull());
         RefreshOrders();
-        SetFxLayer(ui.SortingOrder - 1);
-        // A panel that is on its way already would drop the callback.
-        if (ui.State is UIPanel.StateType.Showing or UIPanel.StateType.Shown) onEnd.SafeInvoke(ui);
-        else ui.Show(() => onEnd.SafeInvoke(ui));
     }
+
+    /// <summary>Whatever is called on the way may close the screen again, so each step asks whether it is still open.</summary>
+    private void Open(Type type, UIBase ui, UIBase.StateHandle handle, Action<UIBase?>? onStart, Action<UIBase?>? onEnd)
+    {
+        if (ui.UIState == UIStateType.Closing) ui.HideImmediately();
+        if (IndexOf(ui) >= 0) // A kept one has one place, however often it is asked for.
+        {
+            Reopen(ui, handle, onStart, onEnd);
+            return;
+        }
+        handle.Set(ui);
+        _allUIInfos.Add(new(type, ui));
+        ((IUIBase)ui).OnOpen();
+        onStart.SafeInvoke(ui.OrNull());
+        if (IsOpen(ui)) RefreshOrders();
+        if (IsOpen(ui)) SetFxLayer(ui.SortingOrder - 1);
+        // A panel that is on its way already would drop the callback.
+        if (IsOpen(ui) && ui.State is not (UIPanel.StateType.Showing or UIPanel.StateType.Shown)) ui.Show(() => onEnd.SafeInvoke(ui.OrNull()));
+        else onEnd.SafeInvoke(ui.OrNull());
+    }
+
+    private static bool IsOpen(UIBase ui) => ui.Exists() && ui.IsActivated;
 
     private static void Fail(UIBase.StateHandle handle, Action<UIBase?>? onStart, Action<UIBase?>? onEnd)
     {

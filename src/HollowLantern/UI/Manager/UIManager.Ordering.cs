@@ -39,10 +39,12 @@ public partial class UIManager
         else MoveBack(ui);
     }
 
-    public void SetFxLayer(int order)
+    public void SetFxLayer(int order) => SetOrder(_fxCanvas, _fxSortingGroup, order);
+
+    private static void SetOrder(Canvas? canvas, SortingGroup? group, int order)
     {
-        if (_fxCanvas.Exists()) _fxCanvas.Order = order;
-        if (_fxSortingGroup.Exists()) _fxSortingGroup.Order = order;
+        if (canvas.Exists()) canvas.Order = order;
+        if (group.Exists()) group.Order = order;
     }
 
     private void InitOrdering()
@@ -80,6 +82,7 @@ public partial class UIManager
         for (var i = 0; i < Layers.Length; i++) _nextOrders[i] = (int)Layers[i];
         foreach (var (_, ui) in _allUIInfos.ToArray())
         {
+            if (!ui.Exists()) continue;
             ui.Canvas.PlaneDistance = _uiPlaneDistance;
             var layer = Array.IndexOf(Layers, ui.LayerType);
             if (layer < 0) continue;

@@ -5,7 +5,8 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>
-/// Appears at a place, rises, grows and fades, and frees itself at its end. Below a scaled parent it rises by that scale.
+/// Appears at a place, rises, grows and fades, and frees itself at its end. It keeps its place within its parent, also when
+/// that changes its scale.
 /// </summary>
 public class FloatingFx : TimeComponent, IPoolable
 {
@@ -15,8 +16,8 @@ public class FloatingFx : TimeComponent, IPoolable
     /// <summary>How its life goes by, and how long it takes.</summary>
     [Field] private FromToCurve _mainCurve = FromToCurve.Linear;
 
-    private Vector2 _startPosition;
-    private float _z;
+    /// <summary>Within its parent.</summary>
+    private Vector3 _start;
 
     public bool IsUsing { get; private set; }
 
@@ -24,7 +25,7 @@ public class FloatingFx : TimeComponent, IPoolable
 
     public virtual void Play(Vector2 position, float z)
     {
-        (_startPosition, _z) = (position, z);
+        _start = Transform.Parent?.FromWorld(new(position, z)) ?? new(position, z);
         if (Object.IsActive && Enabled) Reset(); // It hadn't come to its end.
         Enabled = true;
         Object.SetActive(true);
@@ -49,8 +50,8 @@ public class FloatingFx : TimeComponent, IPoolable
     protected override void Refresh()
     {
         var progress = _mainCurve.Evaluate((float)Time);
-        var rise = _positionCurve.IsEnabled ? _positionCurve.Value.Evaluate(progress) * (Transform.Parent?.WorldScale.Y ?? 1f) : 0f;
-        Transform.Position = new(_startPosition.X, _startPosition.Y + rise, _z);
+        var rise = _positionCurve.IsEnabled ? _positionCurve.Value.Evaluate(progress) : 0f;
+        Transform.LocalPosition = _start with { Y = _start.Y + rise };
         if (_scaleCurve.IsEnabled) Transform.LocalScale = new(_scaleCurve.Value.Evaluate(progress));
         if (_alphaCurve.IsEnabled) SetAlpha(_alphaCurve.Value.Evaluate(progress));
     }

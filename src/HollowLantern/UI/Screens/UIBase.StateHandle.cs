@@ -26,10 +26,11 @@ public partial class UIBase
 
         private void Follow(UIStateType state)
         {
-            // A kept screen that is opened while it still closes says so first, and lives on.
-            var isOver = state == UIStateType.Closed && State != UIStateType.None && State != UIStateType.Closed;
+            if (_ui is null) return;
             State = state;
-            if (isOver) _ui!.OnUIStateChanged -= Follow;
+            if (state != UIStateType.Closed) return;
+            _ui.OnUIStateChanged -= Follow;
+            _ui = null;
         }
     }
 }

@@ -65,7 +65,7 @@ public abstract partial class UIBase : UIPanel, IUIBase
         UIState = UIStateType.Loaded;
         OnLoad();
         HideImmediately();
-        OnUIStateChanged.SafeInvoke(UIState);
+        ChangeState(UIState);
     }
 
     void IUIBase.OnOpen()
@@ -74,18 +74,20 @@ public abstract partial class UIBase : UIPanel, IUIBase
         UIState = UIStateType.Opening;
         _bgmHandle = string.IsNullOrEmpty(_bgmKey) ? -1 : SoundManager.Instance.PlayBgm(_bgmKey, _bgmFadeDuration.IsEnabled ? _bgmFadeDuration.Value : null);
         EventExtension.SafeInvoke(OnOpen); // A screen with a fault must still be there to be closed.
-        OnUIStateChanged.SafeInvoke(UIState);
+        if (UIState == UIStateType.Opening) ChangeState(UIState); // Unless it has closed itself.
     }
 
     void IUIBase.OnClose()
     {
+        if (!IsActivated) return; // Closed once for each opening, also when it closes itself while it closes.
         IsActivated = false;
         UIState = UIStateType.Closing;
+        var closing = Take(ref OnClosing);
         if (_bgmHandle >= 0) SoundManager.Instance.StopBgm(_bgmHandle);
         _bgmHandle = -1;
         EventExtension.SafeInvoke(OnClose);
-        RaiseOnce(ref OnClosing);
-        OnUIStateChanged.SafeInvoke(UIState);
+        closing.SafeInvoke();
+        if (UIState == UIStateType.Closing) ChangeState(UIState); // Unless someone has opened it again.
     }
 
     void IUIBase.OnUnload() => OnUnload();
@@ -103,8 +105,9 @@ public abstract partial class UIBase : UIPanel, IUIBase
     protected override void OnEndHide()
     {
         base.OnEndHide();
+        var closed = Take(ref OnClosed); // Who opens it again now waits for the next end.
         ChangeState(UIStateType.Closed);
-        RaiseOnce(ref OnClosed);
+        closed.SafeInvoke();
     }
 
     protected override void OnEnable() => ApplyOrder();
@@ -114,16 +117,21 @@ public abstract partial class UIBase : UIPanel, IUIBase
         if (UIState != UIStateType.Closed) ChangeState(UIStateType.Closed);
     }
 
+    /// <summary>Tells a state, and no more of it once a listener has led the screen to the next.</summary>
     private void ChangeState(UIStateType state)
     {
         UIState = state;
-        OnUIStateChanged.SafeInvoke(state);
+        foreach (var listener in Delegate.EnumerateInvocationList(OnUIStateChanged))
+        {
+            listener.SafeInvoke(state);
+            if (UIState != state) return;
+        }
     }
 
-    private static void RaiseOnce(ref Action? raised)
+    private static Action? Take(ref Action? raisedOnce)
     {
-        var handlers = raised;
-        raised = null;
-        handlers.SafeInvoke();
+        var handlers = raisedOnce;
+        raisedOnce = null;
+        return handlers;
     }
 }

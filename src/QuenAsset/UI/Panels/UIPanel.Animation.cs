@@ -76,12 +76,7 @@ public partial class UIPanel
     {
         End(_showAnimation, _animatorState_Show);
         foreach (var panel in _subPanels)
-        {
-            if (!panel.Exists()) continue;
-            panel.OnPreShow();
-            panel.ShowImmediatelyRoutine();
-            panel.OnPostShow();
-        }
+            if (panel.Exists()) panel.ShowImmediately();
         OnShow(1f);
     }
 
@@ -90,12 +85,7 @@ public partial class UIPanel
     {
         End(_hideAnimation, _animatorState_Hide);
         foreach (var panel in _subPanels)
-        {
-            if (!panel.Exists()) continue;
-            panel.OnPreHide();
-            panel.HideImmediatelyRoutine();
-            panel.OnPostHide();
-        }
+            if (panel.Exists()) panel.HideImmediately();
         OnHide(1f);
     }
 

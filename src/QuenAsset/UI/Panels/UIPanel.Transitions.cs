@@ -30,6 +30,9 @@ public partial class UIPanel
         if (this.Exists()) Object.SetActive(enable);
     }
 
+    /// <summary>This transition goes on: no other has begun, and the panel is still there. To be asked after every call to the outside.</summary>
+    private bool IsMeant(int transition) => transition == _transition && this.Exists();
+
     private SafeCoroutine Start(IEnumerator steps)
     {
         var transition = _transition;
@@ -39,79 +42,93 @@ public partial class UIPanel
         return routine;
     }
 
-    private IEnumerator ShowRoutineInternal()
+    private IEnumerator ShowRoutineInternal() => Steps(_showAnimation, ShowRoutine, OnPostShow);
+    private IEnumerator HideRoutineInternal() => Steps(_hideAnimation, HideRoutine, OnPostHide);
+
+    private IEnumerator Steps(AnimationInfo info, Func<IEnumerator> way, Action end)
     {
         var transition = _transition;
-        Begin(_showAnimation);
-        var steps = ShowRoutine();
-        while (steps.MoveNext()) yield return null;
-        if (transition != _transition) yield break;
-        OnPostShow();
-        if (transition == _transition) InvokeAndClearOnEnd();
-    }
-
-    private IEnumerator HideRoutineInternal()
-    {
-        var transition = _transition;
-        Begin(_hideAnimation);
-        var steps = HideRoutine();
-        while (steps.MoveNext()) yield return null;
-        if (transition != _transition) yield break;
-        OnPostHide();
-        if (transition == _transition) InvokeAndClearOnEnd();
-    }
-
-    private void Begin(AnimationInfo info)
-    {
         if (!string.IsNullOrEmpty(info.SfxKey)) Surroundings.PlaySound(info.SfxKey);
         info.Pose(this, 0f, info.Duration ?? 0f);
+        var steps = way();
+        while (this.Exists() && Advance(steps, info)) yield return null;
+        if (IsMeant(transition)) end.SafeInvoke();
+        if (transition == _transition) InvokeAndClearOnEnd(); // Who waits for a panel that was destroyed is told too.
     }
 
-    private void OnPreShow()
+    /// <summary>A fault on the way leads to its end at once; a panel that never arrives would hold up the whole screen.</summary>
+    private bool Advance(IEnumerator steps, AnimationInfo info)
     {
-        Interrupt();
-        ChangeState(StateType.Showing, OnShowing);
+        try { return steps.MoveNext(); }
+        catch (Exception e)
+        {
+            Surroundings.Log.Exception(e);
+            info.Pose(this, info.Duration ?? 0f, info.Duration ?? 0f);
+            return false;
+        }
+    }
+
+    private bool OnPreShow()
+    {
+        var transition = ++_transition;
+        if (!Interrupt(transition) || !ChangeState(StateType.Showing, OnShowing)) return false;
         SetActive(true);
+        if (!IsMeant(transition)) return false;
         OnBeginShow();
+        if (!IsMeant(transition)) return false;
         OnShow(0f);
+        return IsMeant(transition);
     }
 
     private void OnPostShow()
     {
         _animationRoutine = null;
-        ChangeState(StateType.Shown, OnShown);
-        if (_state == StateType.Shown) OnEndShow(); // Unless who heard of it has hidden the panel.
+        if (ChangeState(StateType.Shown, OnShown)) OnEndShow();
     }
 
-    private void OnPreHide()
+    private bool OnPreHide()
     {
-        Interrupt();
-        ChangeState(StateType.Hiding, OnHiding);
+        var transition = ++_transition;
+        if (!Interrupt(transition) || !ChangeState(StateType.Hiding, OnHiding)) return false;
         OnBeginHide();
+        if (!IsMeant(transition)) return false;
         OnHide(0f);
+        return IsMeant(transition);
     }
 
     private void OnPostHide()
     {
+        var transition = _transition;
         _animationRoutine = null;
         if (_inactiveAfterHide) SetActive(false);
-        ChangeState(StateType.Hidden, OnHidden);
-        OnEndHide();
+        if (IsMeant(transition) && ChangeState(StateType.Hidden, OnHidden)) OnEndHide();
     }
 
-    private void Interrupt()
+    private bool Interrupt(int transition)
     {
-        _transition++;
         InvokeAndClearOnEnd();
+        if (!IsMeant(transition)) return false;
         _animationRoutine?.Stop();
         _animationRoutine = null;
+        return true;
     }
 
-    private void ChangeState(StateType state, Action? told)
+    /// <summary>Tells the new state, and no more of it once a listener has led the panel elsewhere.</summary>
+    private bool ChangeState(StateType state, Action? told)
     {
+        var transition = _transition;
         _state = state;
-        told.SafeInvoke();
-        OnStateChanged.SafeInvoke(state);
+        foreach (var listener in Delegate.EnumerateInvocationList(told))
+        {
+            listener.SafeInvoke();
+            if (!IsMeant(transition)) return false;
+        }
+        foreach (var listener in Delegate.EnumerateInvocationList(OnStateChanged))
+        {
+            listener.SafeInvoke(state);
+            if (!IsMeant(transition)) return false;
+        }
+        return true;
     }
 
     private void InvokeAndClearOnEnd()

@@ -25,7 +25,7 @@ public partial class UIPanel : UIComponent, IPostProcessAsset
     private SafeCoroutine? _animationRoutine;
     private Action? _onEnd;
 
-    /// <summary>Counts transitions, so that one that was cut short inside its own step doesn't end the next one.</summary>
+    /// <summary>Counts transitions. Whatever is called on the way may begin another one; the number tells that the old one is over.</summary>
     private int _transition;
 
     public event Action? OnShowing, OnShown, OnHiding, OnHidden;
@@ -72,11 +72,16 @@ public partial class UIPanel : UIComponent, IPostProcessAsset
             InvokeAndClearOnEnd();
             return null;
         }
-        OnPreShow();
+        if (!OnPreShow())
+        {
+            onEnd.SafeInvoke();
+            return null;
+        }
         _onEnd = onEnd;
+        var transition = _transition;
         foreach (var panel in _subPanels)
             if (panel.Exists()) panel.Show();
-        return Start(ShowRoutineInternal());
+        return IsMeant(transition) ? Start(ShowRoutineInternal()) : null;
     }
 
     /// <summary>Begins the way out, by the same rules.</summary>
@@ -87,11 +92,16 @@ public partial class UIPanel : UIComponent, IPostProcessAsset
             InvokeAndClearOnEnd();
             return null;
         }
-        OnPreHide();
+        if (!OnPreHide())
+        {
+            onEnd.SafeInvoke();
+            return null;
+        }
         _onEnd = onEnd;
+        var transition = _transition;
         foreach (var panel in _subPanels)
             if (panel.Exists()) panel.Hide();
-        return Start(HideRoutineInternal());
+        return IsMeant(transition) ? Start(HideRoutineInternal()) : null;
     }
 
     /// <summary>Shows what is hidden or going, hides everything else.</summary>
@@ -100,17 +110,19 @@ public partial class UIPanel : UIComponent, IPostProcessAsset
     /// <summary>The whole way in within the call, without a sound.</summary>
     public void ShowImmediately()
     {
-        OnPreShow();
+        if (!OnPreShow()) return;
+        var transition = _transition;
         ShowImmediatelyRoutine();
-        OnPostShow();
+        if (IsMeant(transition)) OnPostShow();
     }
 
     /// <summary>The whole way out within the call, without a sound.</summary>
     public void HideImmediately()
     {
-        OnPreHide();
+        if (!OnPreHide()) return;
+        var transition = _transition;
         HideImmediatelyRoutine();
-        OnPostHide();
+        if (IsMeant(transition)) OnPostHide();
     }
 
     /// <summary>The other way within the call.</summary>

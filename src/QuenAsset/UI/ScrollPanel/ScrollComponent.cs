@@ -18,24 +18,45 @@ public abstract class ScrollComponent : RecycledComponent, IPoolable
 
     public void SetIndex(int index) => Index = index;
 
+    /// <summary>The list hands in what stands at the view's place, at every move.</summary>
+    /// <param name="isNews">The data may have changed, or what else the view shows.</param>
+    internal virtual void Bind(object? raw, bool isNews) => SetData(raw);
+
     internal void SetUsing(bool isUsing) => _isUsing = isUsing;
 }
 
-/// <summary>A view of one kind of data. Whatever else it is given counts as an empty one.</summary>
+/// <summary>
+/// A view of one kind of data. Whatever else it is given counts as an empty one. Given equal data it doesn't draw again,
+/// so everything that it shows belongs into its data: a record of what the row says, not an id to look things up by.
+/// </summary>
 public abstract class ScrollComponent<T> : ScrollComponent where T : struct
 {
+    private object? _drawn;
+    private int _drawnIndex, _drawnWords;
+
     /// <summary>What it shows.</summary>
     public T Data { get; private set; }
 
-    public override void SetData(object? raw) => Set(raw is T data ? data : default);
+    public override void SetData(object? raw)
+    {
+        Set(raw is T data ? data : default);
+        (_drawn, _drawnIndex, _drawnWords) = (raw, Index, Surroundings.Words);
+    }
 
     /// <summary>Shows it at once.</summary>
     public void Set(T data)
     {
-        Data = data;
+        (Data, _drawn) = (data, null);
         Refresh();
     }
 
     /// <summary>Draws the data anew.</summary>
     public abstract void Refresh();
+
+    internal override void Bind(object? raw, bool isNews)
+    {
+        var isSame = _drawn is not null && _drawnIndex == Index && _drawnWords == Surroundings.Words
+            && ((!isNews && ReferenceEquals(raw, _drawn)) || SameData.Is(raw, _drawn));
+        if (!isSame) SetData(raw);
+    }
 }

@@ -15,6 +15,9 @@ public sealed partial class ScrollPanel
     /// <summary>From the first change of data on every view is filled whenever the list moves, so that none shows old data.</summary>
     private bool _isDataUpdated;
 
+    /// <summary>In the coming pass: the data may be another, and all is to be drawn anew.</summary>
+    private bool _isNews, _isRefreshed;
+
     /// <summary>A part of the window that wants a view.</summary>
     private record struct Place(int Index, int ItemCount, ScrollComponent Template, float Start, ScrollComponent? View);
 
@@ -38,6 +41,7 @@ public sealed partial class ScrollPanel
         _components.Clear();
         for (var i = 0; i < _places.Count; i++) _places[i] = Fill(controller, _places[i]);
         foreach (var place in _places) place.View!.SetActive(true);
+        _isNews = _isRefreshed = false;
         Sort();
     }
 
@@ -89,24 +93,31 @@ public sealed partial class ScrollPanel
         if (view.Index != place.Index) view.Object.SetName(place.Template.Object.Name, place.Index);
         if (view.Index != place.Index || _isDataUpdated)
         {
+            var isNews = _isNews || view.Index != place.Index;
             view.SetIndex(place.Index);
-            Bind(controller, view, place.ItemCount);
+            Bind(controller, view, place.ItemCount, isNews);
         }
         return place with { View = view };
     }
 
-    private static void Bind(IScrollController controller, ScrollComponent view, int itemCount)
+    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isNews)
     {
         if (view is not IScrollMultiItem row)
         {
-            view.SetData(controller.GetData(view.Index));
+            Bind(view, controller.GetData(view.Index), isNews);
             return;
         }
         row.OnBeforeSetData(itemCount);
         var cells = row.GetComponents(itemCount);
         for (var i = 0; i < cells?.Count && i < itemCount; i++)
-            if (cells[i].Exists()) cells[i]!.SetData(controller.GetData(view.Index + i));
+            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isNews);
         row.OnAfterSetData(itemCount);
+    }
+
+    private void Bind(ScrollComponent view, object? data, bool isNews)
+    {
+        if (_isRefreshed) view.SetData(data);
+        else view.Bind(data, isNews);
     }
 
     private Pool<ScrollComponent> NewPool(ScrollComponent template) =>

@@ -5,8 +5,8 @@ namespace QuenAsset;
 
 /// <summary>
 /// A list of any length that has views only for what can be seen. They are copies of templates, which lie anywhere but in
-/// the content, and are filled anew as they come in at the other side. The owner sets <see cref="Controller"/>, and calls
-/// <see cref="MarkDataUpdated"/> whenever its data has changed.
+/// the content, and are filled anew as they come in at the other side. For one kind of row <see cref="Show"/> is all that its
+/// owner calls. Else it sets a <see cref="Controller"/>, and calls <see cref="MarkDataUpdated"/> whenever its data has changed.
 /// </summary>
 public sealed partial class ScrollPanel : ScrollView
 {
@@ -19,6 +19,7 @@ public sealed partial class ScrollPanel : ScrollView
 
     private readonly Dictionary<ScrollComponent, Pool<ScrollComponent>> _componentPoolMap = [];
     private bool _isInit;
+    private int _words;
 
     public enum DirectionType { Horizontal = 0, Vertical = 1 }
 
@@ -66,7 +67,7 @@ public sealed partial class ScrollPanel : ScrollView
     /// <summary>The data has changed: fills all views again in this frame.</summary>
     public void MarkDataUpdated()
     {
-        _isDataUpdated = true;
+        _isDataUpdated = _isNews = true;
         MarkDirty();
     }
 
@@ -157,6 +158,8 @@ public sealed partial class ScrollPanel : ScrollView
     {
         base.OnAfterUpdate();
         Init();
+        if (_words != Surroundings.Words) Refresh();
+        _words = Surroundings.Words;
         LayOut();
     }
 
@@ -164,7 +167,7 @@ public sealed partial class ScrollPanel : ScrollView
     private void Init()
     {
         if (_isInit || !Content.Exists()) return;
-        _isInit = true;
+        (_isInit, _words) = (true, Surroundings.Words);
         Content.DestroyAllChildren();
         (IsHorizontal, IsVertical) = (!IsColumn, IsColumn);
         if (IsHorizontal) WheelSensitivity = -MathF.Abs(WheelSensitivity);

@@ -45,6 +45,9 @@ public partial class TweenController : Component, IPostProcessAsset
 
     private bool _isInit;
 
+    /// <summary>Counts changes of state. Who hears of one may begin the next; then nothing more is said of the old one.</summary>
+    private int _change;
+
     /// <summary>Raised after every change. What a handler throws reaches the caller.</summary>
     public event Action<StateType>? OnStateChanged;
 
@@ -139,7 +142,7 @@ public partial class TweenController : Component, IPostProcessAsset
     {
         if (_isInit) return;
         _isInit = true;
-        if (_tweenPlayer.Exists()) _tweenPlayer.Enabled = false;
+        if (_tweenPlayer.Exists()) Lead(_tweenPlayer);
         if (!_initialState.IsEnabled) return;
         switch (_initialState.Value)
         {
@@ -154,34 +157,52 @@ public partial class TweenController : Component, IPostProcessAsset
                 break;
             case StateType.Hidden: HideImmediately(); break;
         }
+        if (_initialState.Value != StateType.None && _initialState.Value != _state) return; // Turned round by who heard of it.
         Refresh();
         SetState(_initialState.Value);
+    }
+
+    /// <summary>From here on only the controller poses it: a player that wakes later than its controller must not undo what was set.</summary>
+    private static void Lead(TweenPlayer player)
+    {
+        player.Enabled = false;
+        if (!player.SampleOnAwake) return;
+        player.SampleOnAwake = false;
+        player.Sample(player.NormalizedTime);
     }
 
     private void Begin(StateType state, PlayDirection direction)
     {
         Enabled = true;
-        State = state;
         (_playDirection, _playState) = (direction, PlayStateType.Playing);
+        State = state; // Last: who hears of it may turn it round.
     }
 
     private void End(StateType state, float time, PlayDirection direction, PlayStateType playState)
     {
+        var change = _change;
         Time = time;
+        if (change != _change) return; // A part of the pose has led it elsewhere.
         Enabled = false;
-        State = state;
         (_playDirection, _playState) = (direction, playState);
+        State = state;
     }
 
     private void SetState(StateType state)
     {
+        var change = ++_change;
         _state = state;
         foreach (var info in _stateToggles)
         {
             var isOn = info.States.Contains(state);
             E.SetToggle(info.Toggles, isOn);
             E.SetActive(info.Objects, isOn);
+            if (change != _change) return;
         }
-        OnStateChanged?.Invoke(state);
+        foreach (var listener in Delegate.EnumerateInvocationList(OnStateChanged))
+        {
+            listener(state);
+            if (change != _change) return;
+        }
     }
 }

@@ -1,0 +1,42 @@
+using Engine;
+using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
+
+namespace HollowLantern;
+
+/// <summary>The tab of what lasts beyond a run: its menus above, and at its foot the way to begin anew.</summary>
+public sealed class AltarWindow : LobbyWindow
+{
+    public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, ArtSociety = 4, Dimension = 5 }
+
+    [Field(IsRequired = true)] private RectTransform _bottomContentPivot = null!;
+    [Field(IsRequired = true)] private Template? _prestigePanelTemplate;
+
+    private SceneObject? _prestigePanel;
+
+    /// <summary>After every order, also when it changes nothing.</summary>
+    public static event Action? OnSubMenuChanged;
+
+    /// <summary>The menu that lies over the tab. Each menu sets it while it is shown.</summary>
+    public static SubMenuType SubMenu
+    {
+        get;
+        set
+        {
+            field = value;
+            OnSubMenuChanged.SafeInvoke();
+        }
+    }
+
+    public override DisplayCurrency DisplayCurrencyType =>
+        SubMenu == SubMenuType.None ? DisplayCurrency.Soul
+        : UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top) ? top.DisplayCurrency
+        : DisplayCurrency.None;
+
+    protected override void Refresh(Game? game)
+    {
+        base.Refresh(game);
+        if (GameData is null || _prestigePanel.Exists()) return;
+        _prestigePanel = Scene.Instantiate(_prestigePanelTemplate!, _bottomContentPivot.Object);
+        GetAbove<UIBase>()?.Reordering(_bottomContentPivot, true);
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace HollowLantern;
+
+// The sheet rests low, where only the weapons' slots are seen of it, or stands high over the stage.
+public sealed partial class MainWindow
+{
+    /// <summary>Raises the sheet, and with it the foot of the theatre.</summary>
+    [Field] private TweenController? _tweenSheet;
+
+    /// <summary>Lies over the pages of the low sheet: a tap anywhere on them lifts it.</summary>
+    [Field] private SceneObject? _lift;
+    [Field] private List<ToggleComponent> _tabs = [];
+
+    public bool IsHigh => _tweenSheet.Exists() && _tweenSheet.State is TweenController.StateType.Showing or TweenController.StateType.Shown;
+
+    public void SetHigh(bool isHigh, bool isImmediately)
+    {
+        if (!_tweenSheet.Exists()) return;
+        _tweenSheet.Set(isHigh, isImmediately);
+        E.SetActive(_lift, !isHigh);
+        if (!isHigh) SetTab(WeaponPage, isImmediately);
+    }
+
+    public void OnClickLift() => SetHigh(true, false);
+
+    /// <summary>The key of a page opens it; that of the open page lowers the sheet.</summary>
+    public void OnClickTab(int index)
+    {
+        if (IsHigh && _swipePanel.Exists() && _swipePanel.Index == index) SetHigh(false, false);
+        else
+        {
+            SetTab(index, isImmediately: !IsHigh);
+            SetHigh(true, false);
+        }
+    }
+
+    private void ShowTab(int index)
+    {
+        for (var i = 0; i < _tabs.Count; i++) E.SetToggle(_tabs[i], i == index);
+    }
+}

@@ -1,0 +1,25 @@
+namespace HollowLantern;
+
+// Which ceremony a draw gets.
+public partial class UIReward
+{
+    /// <summary>The gachas of cards: theirs goes by what was drawn.</summary>
+    private static readonly string[] _gachasByGrade = ["card", "card_epic", "card_legend", "card_legend_select"];
+
+    /// <summary>The ceremony for the best of some rewards: "rare" to "legendary", or "none" for what has no grade.</summary>
+    public static string? GetGachaAnimationIdByGrade(IReadOnlyCollection<ElementInfo>? rewards)
+    {
+        if (rewards is not { Count: > 0 }) return null;
+        var best = rewards.Max(static reward => reward.Grade).ToStandard();
+        if (best is MasterStandardGradeType.None) return best.ToSnakeCase();
+        return ((MasterStandardGradeType)Math.Clamp((int)best, (int)MasterStandardGradeType.Rare, (int)MasterStandardGradeType.Legendary)).ToSnakeCase();
+    }
+
+    private static GachaRewardPanel? LoadGachaPanel(ElementInfo gachaInfo, List<ElementInfo> rewards)
+    {
+        var isKnown = M.Data.TryGetGacha(row => row.Mode == gachaInfo.GameMode && row.Id == gachaInfo.Tag, out var gacha);
+        if (isKnown && gacha.NoAnimation) return null;
+        var id = isKnown && !_gachasByGrade.AsSpan().Contains(gacha.Id) ? gacha.Id : GetGachaAnimationIdByGrade(rewards);
+        return ResourceManager.Instance.LoadGachaRewardPanel(id)?.Root.Get<GachaRewardPanel>();
+    }
+}
