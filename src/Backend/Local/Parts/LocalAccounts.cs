@@ -3,7 +3,9 @@ namespace Backend.Local;
 /// <summary>What the game sees of the players. All but the calls' own work happens on the main thread.</summary>
 internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Members members) : IAccounts
 {
-    private const string Session = "session", Access = "access";
+    /// <summary>What tokens are good for.</summary>
+    public const string Session = "session", Access = "access";
+
     private static readonly TimeSpan AccessLength = TimeSpan.FromHours(12);
 
     private readonly Tokens _tokens = new(options.Key);
