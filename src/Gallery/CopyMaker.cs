@@ -5,8 +5,8 @@ namespace Gallery;
 /// <summary>Puts copies of an object into a place, each as the object is at that moment.</summary>
 public sealed class CopyMaker : Component
 {
-    [Field(IsRequired = true)] private SceneObject _source = null!;
-    [Field(IsRequired = true)] private SceneObject _place = null!;
+    [Field] private SceneObject _source = null!;
+    [Field] private SceneObject _place = null!;
     [Field] private int _most = 15;
 
     /// <summary>Adds one more; the oldest makes room.</summary>

@@ -5,7 +5,7 @@ namespace Gallery;
 /// <summary>Shows a template below its object. In a development build a saved file shows at once.</summary>
 public sealed class TemplateView : Component
 {
-    [Field(IsRequired = true)] private string _path = "";
+    [QuenAsset.NullError] private string _path = "";
     private SceneObject? _shown;
 
     /// <summary>The resource path of the template.</summary>

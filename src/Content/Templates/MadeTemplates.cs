@@ -44,14 +44,13 @@ public static class MadeTemplates
     }
 
     /// <summary>A popup says that it is still being made; any other screen lets all that lies below be seen and used.</summary>
-    /// <remarks>A class that can't do without its parts is no longer a coming screen; its template is missing.</remarks>
+    /// <remarks>A class that can't do without its parts is no longer a coming screen: the check says that its template is missing.</remarks>
     /// <param name="isWritten">Whether there is a file for a path.</param>
     public static IEnumerable<(string Path, string Text)> Screens(Predicate<string> isWritten)
     {
         foreach (var screen in typeof(UIBase).Assembly.GetTypes())
         {
             if (screen.GetCustomAttribute<UIResourcePathAttribute>(inherit: false) is not { } declared || isWritten($"{declared.Path}/{declared.Name}")) continue;
-            if (screen.GetFields(BindingFlags.Instance | BindingFlags.NonPublic).Any(static field => field.GetCustomAttribute<Engine.FieldAttribute>() is { IsRequired: true })) continue;
             yield return ($"{declared.Path}/{declared.Name}", screen.IsSubclassOf(typeof(UIPopup)) ? $"<Soon is=\"{screen.Name}\"/>" : $"<{screen.Name} with=\"CanvasGroup\"/>");
         }
     }

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A template may set this, and a copy of an object takes it along. In a file `_likeThis` reads `likeThis`, and
-/// `_isOpen` reads `open`. On a parameter of an operation only <see cref="Names"/> counts.
+/// `_isOpen` reads `open`. One whose type can't be null is refused without a value. On a parameter of an operation only <see cref="Names"/> counts.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public class FieldAttribute : Attribute
@@ -10,8 +10,8 @@ public class FieldAttribute : Attribute
     /// <summary>Another name in files.</summary>
     public string? Name { get; init; }
 
-    /// <summary>A template that leaves it empty is refused.</summary>
-    public bool IsRequired { get; init; }
+    /// <summary>A template that leaves it empty is refused, though its type allows that. What can't be null needs no such mark.</summary>
+    public virtual bool IsRequired { get; init; }
 
     /// <summary>What the text is a name of, as in "text" or "sound": the content check looks it up there.</summary>
     public string? Names { get; init; }

@@ -13,7 +13,7 @@ public sealed class MainCamera : Component
 
     private static MainCamera? _instance;
 
-    [Field(IsRequired = true)] private Camera _camera = null!;
+    [Field] private Camera _camera = null!;
 
     // What is seen of a field of the standard size, on a screen in the shape that all is laid out for.
     [Field] private float _standardFieldSize = 1f, _standardSize = 5f, _standardHeight;

@@ -6,7 +6,7 @@ namespace QuenAsset;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NullErrorAttribute : FieldAttribute
 {
-    public NullErrorAttribute() => IsRequired = true;
+    public override bool IsRequired => true;
 }
 
 /// <summary>Begins a new group of fields.</summary>

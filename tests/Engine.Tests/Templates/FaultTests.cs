@@ -20,6 +20,8 @@ public class FaultTests : TemplateFixture
         ("<Dish><sips><sip tiem='1'/></sips></Dish>", "Sip.tiem: there is no such field; did you mean 'time'?"),
         ("<Dish><sips><sip tag=''/></sips></Dish>", "Sip.tag is required"),
         ("<Dish><spices><Sugar/></spices></Dish>", "'Sugar' is no Spice; there are Pepper, Salt."),
+        ("<Tray menu='Menu'/>", "Tray.dish is required: a part below with the id 'dish', or dish="),
+        ("<Tray><Dish id='dish'/></Tray>", "Tray.menu is required: menu="),
         ("<CanvasGroup size='big'/>", "size: 'big' is no number"),
         ("<Dish id='top'/>", "there are two parts with the id 'top'"),
         ("<Dish with='Plat'/>", "there is no component 'Plat'"),
@@ -29,6 +31,7 @@ public class FaultTests : TemplateFixture
     public void Every_fault_is_named_with_its_line()
     {
         App.Templates.KnowNames("sound", name => name == "clink");
+        Add("Menu", "<Recipe minutes='5'/>");
         var faults = FaultsOf($"<Group id='top'>\n{string.Join('\n', Wrong.Select(wrong => wrong.Element))}\n</Group>");
         var byLine = faults.ToLookup(fault => int.Parse(fault.Split(':')[1]), fault => fault[(fault.IndexOf(' ') + 1)..].Replace('"', '\''));
         for (var i = 0; i < Wrong.Length; i++) Assert.StartsWith(Wrong[i].Fault, Assert.Single(byLine[i + 2]));

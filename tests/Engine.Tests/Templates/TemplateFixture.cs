@@ -38,10 +38,24 @@ public enum Taste { Plain, Sweet, Sour }
 [Flags]
 public enum Sides { None, Left, Right }
 
+public sealed class NeededAttribute : FieldAttribute
+{
+    public override bool IsRequired => true;
+}
+
+/// <summary>Doesn't work without its dish, and does without a cloth.</summary>
+public sealed class Tray : Component
+{
+    [Field] private Dish _dish = null!;
+    [Field] private Dish? _cloth;
+    [Field] private Recipe _menu = null!;
+    public object?[] All => [_dish, _cloth, _menu];
+}
+
 public sealed class Sip
 {
     public float Time;
-    [Field(IsRequired = true)] public string Tag = "none";
+    [Needed] public string Tag = "none";
     public WiredEvent OnSip;
 }
 
@@ -60,7 +74,7 @@ public sealed class Recipe : DataAsset
 /// <summary>A component with a field of every kind.</summary>
 public sealed class Dish : Component
 {
-    [Field(IsRequired = true)] private string _name = "dish";
+    [Needed] private string _name = "dish";
     [Field] private bool _isHot;
     [Field] private long _count;
     [Field] private double? _price;

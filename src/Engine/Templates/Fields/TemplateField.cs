@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 
 namespace Engine;
@@ -7,6 +8,7 @@ internal sealed class TemplateField
 {
     private readonly FieldInfo? _field;
     private readonly PropertyInfo? _property;
+    private readonly bool _isMarked, _isRequired;
 
     public TemplateField(MemberInfo member, string name)
     {
@@ -15,15 +17,19 @@ internal sealed class TemplateField
         (_field, _property) = (member as FieldInfo, member as PropertyInfo);
         Type = _field?.FieldType ?? _property!.PropertyType;
         if (_property is { SetMethod: null }) throw new InvalidOperationException($"{member.DeclaringType!.Name}.{member.Name} is marked as a field but can't be set.");
+        var item = Type.IsArray ? Type.GetElementType()! : Type.IsAssignableTo(typeof(IList)) && Type.IsGenericType ? Type.GetGenericArguments()[0] : Type;
+        PartType = item.IsAssignableTo(typeof(EngineObject)) && !FieldTables.IsAsset(item) ? item : null;
         var mark = member.GetCustomAttribute<FieldAttribute>();
-        IsRequired = mark?.IsRequired ?? false;
+        (_isMarked, _isRequired) = (mark is not null, mark?.IsRequired ?? false);
         Names = mark?.Names;
     }
 
     public MemberInfo Member { get; }
     public string Name { get; }
     public Type Type { get; }
-    public bool IsRequired { get; }
+
+    /// <summary>The kind of part that it refers to, or that it lists; null for any other value.</summary>
+    public Type? PartType { get; }
     public string? Names { get; }
 
     public object? Get(object owner) => _field is not null ? _field.GetValue(owner) : _property!.GetValue(owner);
@@ -32,6 +38,23 @@ internal sealed class TemplateField
     {
         if (_field is not null) _field.SetValue(owner, value);
         else _property!.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+
+    /// <summary>Whether a template that leaves it like this is at fault: its code counts on a value.</summary>
+    public bool IsMissing(object? value) => value switch
+    {
+        null or EngineObject { IsDestroyed: true } => _isRequired || (_isMarked && IsNeverNull),
+        "" or Array { Length: 0 } => _isRequired,
+        _ => false,
+    };
+
+    private bool IsNeverNull
+    {
+        get
+        {
+            var context = new NullabilityInfoContext();
+            return !Type.IsValueType && (_field is not null ? context.Create(_field) : context.Create(_property!)).WriteState == NullabilityState.NotNull;
+        }
     }
 
     /// <summary>`_isOpen` and `IsOpen` read `open`, `UIRoot` reads `uiRoot`.</summary>

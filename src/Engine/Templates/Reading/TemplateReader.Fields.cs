@@ -15,8 +15,8 @@ internal sealed partial class TemplateReader
     private void CheckRequired(object owner, FieldTable table, string file, int line)
     {
         foreach (var field in table.Fields)
-            if (field.IsRequired && field.Get(owner) is null or "" or EngineObject { IsDestroyed: true } or Array { Length: 0 })
-                Note(file, line, $"{table.Type.Name}.{field.Name} is required");
+            if (field.IsMissing(field.Get(owner)))
+                Note(file, line, $"{table.Type.Name}.{field.Name} is required: {(field.PartType is not null ? $"a part below with the id \"{field.Name}\", or " : "")}{field.Name}=\"…\". A field that may be missing is declared with a ?");
     }
 
     /// <summary>An attribute's value with "{name}" replaced by what the piece was given.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Engine;
 
 internal sealed partial class TemplateReader
@@ -13,8 +11,7 @@ internal sealed partial class TemplateReader
         foreach (var component in part.Object.ComponentList)
             foreach (var field in types.Fields.Of(component.GetType()).Fields)
             {
-                var item = field.Type.IsArray ? field.Type.GetElementType()! : field.Type.IsAssignableTo(typeof(IList)) ? field.Type.GetGenericArguments()[0] : field.Type;
-                if (!item.IsAssignableTo(typeof(EngineObject)) || FieldTables.IsAsset(item)) continue;
+                if (field.PartType is not { } item) continue;
                 if (part.Fields.Exists(given => given.Component == component && given.Path == field.Name)) continue;
                 var isList = item != field.Type;
                 var first = isList ? field.Name + 1 : field.Name;

@@ -5,7 +5,7 @@ namespace HollowLantern;
 /// <summary>A value to tune under a name of its own.</summary>
 public sealed class Parameter
 {
-    [Field(IsRequired = true)] public string Name = "";
+    [NullError] public string Name = "";
     public ParameterValue? Value;
 
     public GenericValue? Get() => Value?.Get();

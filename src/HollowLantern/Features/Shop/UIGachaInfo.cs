@@ -10,8 +10,8 @@ public sealed class UIGachaInfo : UIPopup, IScrollController
     public readonly record struct GradeInfo(MasterStandardGradeType Grade, Sprite? Sprite, Color Color, bool UseGradient, Gradient? Gradient);
 
     [Field] private LocalizationText? _textTitle, _textAlert;
-    [Field(IsRequired = true)] private ScrollPanel _scrollPanel = null!;
-    [Field(IsRequired = true)] private GachaInfoView _view = null!;
+    [Field] private ScrollPanel _scrollPanel = null!;
+    [Field] private GachaInfoView _view = null!;
     [Field] private GradeInfo[] _gradeInfos = [];
     [Field] private ToggleComponent? _togglePage, _togglePagePrev, _togglePageNext;
 

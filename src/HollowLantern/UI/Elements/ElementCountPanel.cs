@@ -5,8 +5,8 @@ namespace HollowLantern;
 /// <summary>A list of elements with their names and plain counts, as of what a draw may give.</summary>
 public sealed class ElementCountPanel : UIComponent, IScrollController
 {
-    [Field(IsRequired = true)] private ScrollPanel _scrollPanel = null!;
-    [Field(IsRequired = true)] private ElementCountView _view = null!;
+    [Field] private ScrollPanel _scrollPanel = null!;
+    [Field] private ElementCountView _view = null!;
 
     /// <summary>Boxed once, as the list takes them at every move.</summary>
     private readonly List<object> _dataList = [];

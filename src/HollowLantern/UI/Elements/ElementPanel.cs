@@ -23,7 +23,7 @@ public partial class ElementPanel : UIComponent
 
     private const int MaxIconPerElement = 9;
 
-    [Field(IsRequired = true)] private ElementView _view = null!;
+    [Field] private ElementView _view = null!;
 
     /// <summary>For calls that bring none.</summary>
     [Field] private OptionData _options;
@@ -104,6 +104,7 @@ public partial class ElementPanel : UIComponent
         StopReveal();
         Init();
         _isSkip = false;
+        Newest = null;
         _iconInfos.Clear();
     }
 

@@ -10,7 +10,7 @@ public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.Vie
         public ElementInfo Info;
     }
 
-    [Field(IsRequired = true)] private ElementView _view = null!;
+    [Field] private ElementView _view = null!;
 
     public event Action<ElementScrollComponent>? OnSelect;
 

@@ -6,7 +6,7 @@ namespace HollowLantern;
 public sealed class ElementScrollComponentRow : ScrollComponent, IScrollMultiItem
 {
     /// <summary>The first cell, of which the others are copies.</summary>
-    [Field(IsRequired = true)] private ElementScrollComponent _view = null!;
+    [Field] private ElementScrollComponent _view = null!;
 
     private readonly List<ElementScrollComponent> _views = [];
 

@@ -14,7 +14,7 @@ public partial class UIManager : Component
     [Field] private UICachingType _defaultCachingType = UICachingType.NonCaching;
 
     /// <summary>Above every screen.</summary>
-    [Field(IsRequired = true)] private CanvasGroup _root = null!;
+    [Field] private CanvasGroup _root = null!;
 
     private readonly List<UIInfo> _allUIInfos = [];
     private bool _isInit;

@@ -6,7 +6,7 @@ namespace HollowLantern;
 /// <summary>A number or word that floats over the battle.</summary>
 public sealed class FloatingTextMeshFx : FloatingFx
 {
-    [Field(IsRequired = true)] private WorldText _text = null!;
+    [Field] private WorldText _text = null!;
 
     /// <summary>Seconds in which it makes way.</summary>
     private const float WayDuration = 0.1f;

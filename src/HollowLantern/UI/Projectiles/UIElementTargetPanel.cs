@@ -5,7 +5,7 @@ namespace HollowLantern;
 /// <summary>Such a place that is seen only while something flies to it.</summary>
 public sealed class UIElementTargetPanel : UIElementTarget
 {
-    [Field(IsRequired = true)] private TweenController _tweenController = null!;
+    [Field] private TweenController _tweenController = null!;
 
     protected override void OnEnable()
     {

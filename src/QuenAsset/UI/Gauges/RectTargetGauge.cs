@@ -6,7 +6,7 @@ namespace QuenAsset;
 /// <summary>A bar measured by another rectangle, which may stretch with the screen. It goes by the bare value, not by the range.</summary>
 public sealed class RectTargetGauge : UIGauge
 {
-    [Field(IsRequired = true)] private RectTransform _target = null!;
+    [Field] private RectTransform _target = null!;
 
     /// <summary>These take the size of the target, as the picture inside a clip that grows.</summary>
     [Field] private List<RectTransform> _targetFollowers = [];

@@ -11,7 +11,7 @@ public abstract partial class NumberTextBase<T> : Component where T : Drawable
 {
     [Field] private NumberAlignment _alignment;
     [Field] private Vector2 _offset;
-    [Field(IsRequired = true)] private NumberTextAsset _asset = null!;
+    [Field] private NumberTextAsset _asset = null!;
     [Field] private int _value;
 
     /// <summary>How many of the last digits are decimals.</summary>

@@ -5,7 +5,7 @@ namespace QuenAsset;
 /// <summary>Plays on a sprite of the world.</summary>
 public sealed class SpriteAnimation : SpriteAnimationBase
 {
-    [Field(IsRequired = true)] private SpriteRenderer _spriteRenderer = null!;
+    [Field] private SpriteRenderer _spriteRenderer = null!;
 
     public SpriteRenderer SpriteRenderer { get => _spriteRenderer; set => _spriteRenderer = value; }
 

@@ -5,7 +5,7 @@ namespace QuenAsset;
 /// <summary>Plays on a mask of the world.</summary>
 public sealed class SpriteMaskAnimation : SpriteAnimationBase
 {
-    [Field(IsRequired = true)] private SpriteMask _spriteMask = null!;
+    [Field] private SpriteMask _spriteMask = null!;
 
     public SpriteMask SpriteMask { get => _spriteMask; set => _spriteMask = value; }
 

@@ -6,7 +6,7 @@ namespace QuenAsset;
 [Requires(typeof(RectTransform))]
 public sealed class UISpriteAnimation : SpriteAnimationBase, IUIComponent
 {
-    [Field(IsRequired = true)] private Image _image = null!;
+    [Field] private Image _image = null!;
 
     public Image Image { get => _image; set => _image = value; }
 

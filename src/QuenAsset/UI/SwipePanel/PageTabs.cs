@@ -5,7 +5,7 @@ namespace QuenAsset;
 /// <summary>The tabs of a pager: of the buttons below it, each leads to its page and has its toggle on while that page is seen.</summary>
 public sealed class PageTabs : Component
 {
-    [Field(IsRequired = true)] private SwipePanel _pager = null!;
+    [Field] private SwipePanel _pager = null!;
 
     private readonly List<ToggleComponent> _tabs = [];
 

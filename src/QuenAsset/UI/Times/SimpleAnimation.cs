@@ -5,7 +5,7 @@ namespace QuenAsset;
 /// <summary>Plays a clip on its object without an animator.</summary>
 public sealed class SimpleAnimation : TimeComponent
 {
-    [Field(IsRequired = true)] private AnimationClip _animationClip = null!;
+    [Field] private AnimationClip _animationClip = null!;
 
     protected override bool IsValid => _animationClip.Exists();
 

@@ -5,7 +5,7 @@ namespace QuenAsset;
 /// <summary>Lets an object stand as another does, on some axes.</summary>
 public sealed class TransformFollower : TransformBinding
 {
-    [Field(IsRequired = true)] private Transform _target = null!;
+    [Field] private Transform _target = null!;
 
     protected override void Apply()
     {
