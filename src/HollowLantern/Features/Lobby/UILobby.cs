@@ -103,6 +103,13 @@ public sealed partial class UILobby : UIBase
         ReserveLobbyProcess();
     }
 
+    protected override void OnUnload()
+    {
+        MainManager.Instance.OnMainEventChanged -= ReserveLobbyProcess;
+        GameManager.Instance.OnChangeGame -= OnChangeGame;
+        base.OnUnload();
+    }
+
     protected override bool OnBackKey()
     {
         if (!IsInteractable) return false;
