@@ -12,8 +12,9 @@ public sealed partial class ResourceManager
 
     public GameThemeAsset? LoadGameThemeAsset(MasterGameModeType gameMode) => Load<GameThemeAsset>("Theme/theme_" + gameMode.ToSnakeCase());
 
-    /// <summary>What flies to its counter when it is earned.</summary>
-    public Template? LoadUIElementProjectile(MasterElementType type) => Load<Template>("Fx/ui_fx_" + type.ToSnakeCase());
+    /// <summary>What flies to its counter when it is earned. Kinds without a flight of their own share one.</summary>
+    public Template? LoadUIElementProjectile(MasterElementType type) =>
+        Load<Template>("Fx/ui_fx_" + type.ToSnakeCase() is var own && App.Resources.Has(own) ? own : "Fx/ui_fx_element");
 
     public Template? LoadProduct(string? productId) => Load<Template>("Product/" + productId);
     public Template? LoadBoxRewardPanel(string? boxId) => Load<Template>("UI/Reward/box_" + boxId);

@@ -78,5 +78,7 @@ public sealed class UITitle : UIBase
         Main.OnSystemReady();
         _start.SetActive(true);
         _isReady = true;
+        yield return null;
+        UIManager.Instance.LoadUI<UILobby>(null); // It takes some frames' time, and the player is still reaching for the key.
     }
 }
