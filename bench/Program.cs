@@ -15,6 +15,7 @@ var subjects = new Dictionary<string, Action>
     ["scene"] = BusyScene.Run,
     ["interface"] = InterfaceBench.Run,
     ["screens"] = ScreenBench.Run,
+    ["lobby"] = LobbyBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
     ["start"] = StartBench.Run,

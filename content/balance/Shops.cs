@@ -128,6 +128,7 @@ public static class Shops
     private static void AddGreetings(MasterTables tables)
     {
         tables.Bundle("rw_welcome_cheer_up", new Gift(Gem, 100));
+        foreach (var page in (string[])["home", "guide", "licences"]) tables.Bundle("rw_channel_" + page, new Gift(Gem, 20));
         (string Tier, int Gems)[] tiers = [("pro", 500), ("master", 1000), ("god", 2000), ("super_god", 4000)];
         foreach (var (tier, gems) in tiers)
         {

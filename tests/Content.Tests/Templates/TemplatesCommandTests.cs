@@ -25,7 +25,9 @@ public sealed class TemplatesCommandTests : IDisposable
         // What the bricks of the tables are made of.
         Write("Pieces/Brick.xml", "<Object><takes row='' picture='' size='' lacquer='' breaking=''/></Object>");
         Write("Pieces/Soon.xml", "<UIPopup/>"); // What screens have that nobody has written yet.
-        Write("UI/Shop/UIGachaInfo.xml", "<Group/>"); // Can't do without its parts.
+        // Screens that are made can't do without their parts.
+        foreach (var screen in Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "UI*.xml", SearchOption.AllDirectories))
+            Write(Path.GetRelativePath(Repository.PathTo("content", "templates"), screen), "<Group/>");
         foreach (var effect in new[] { "BrickHit", "BrickBreak" }) Write($"Pieces/{effect}.xml", "<Object><takes lacquer=''/></Object>");
         var errors = new StringWriter();
         var console = Console.Error;

@@ -11,7 +11,7 @@ public sealed class UITitle : UIBase
     [Field] private Text _textVersion = null!;
     [Field] private SkeletonGraphic _spirit = null!;
 
-    private bool _isReady;
+    private bool _isReady, _isStarting;
 
     /// <summary>Whether the save is loaded and only the player's tap is missing.</summary>
     public bool IsWaiting => _isReady;
@@ -21,7 +21,7 @@ public sealed class UITitle : UIBase
     {
         PlatformManager.Instance.SetGamePlayingState(false);
         Main.ResetEngineSetting();
-        _isReady = false;
+        (_isReady, _isStarting) = (false, false);
         _start.SetActive(false);
         Main.StartSafeCoroutine(Load());
     }
@@ -39,13 +39,20 @@ public sealed class UITitle : UIBase
         _spirit.State.SetAnimation(1, "laugh", false);
         _start.SetActive(false);
         UIManager.Instance.OpenUI<UILobbyTop>();
-        UIManager.Instance.OpenUI<UILobby>(EnterLobby, _ => GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame));
+        _isStarting = true;
+        UIManager.Instance.OpenUI<UILobby>(EnterLobby, _ => LaunchGame());
     }
 
     private void EnterLobby(UILobby? lobby)
     {
         lobby?.SetEntering();
         MoveFront();
+    }
+
+    private void LaunchGame()
+    {
+        if (_isStarting) GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+        _isStarting = false;
     }
 
     private void OnStartGame(Game? game)
@@ -64,11 +71,14 @@ public sealed class UITitle : UIBase
     {
         yield return null; // The picture is there first.
         L.CheckLogFiles();
-        var loaded = UserData.LoadFromFile();
-        if (loaded.UnreadableCount > 0) UIManager.Instance.ShowToastTextKey(loaded.IsNew ? "data_lost_desc" : "data_error_desc");
+        yield return SaveLoading.Load();
+        if (App.Lifetime.IsQuitting) yield break;
+        SaveLoading.TellWhatWasLost();
         UserData.Data.Ready();
         Main.OnSystemReady();
         _start.SetActive(true);
         _isReady = true;
+        yield return null;
+        UIManager.Instance.LoadUI<UILobby>(null); // It takes some frames' time, and the player is still reaching for the key.
     }
 }

@@ -10,7 +10,7 @@ namespace HollowLantern;
 /// The states in <c>valueAlertType</c> colour the number and switch the alert toggle: <c>less</c> for what is too dear.
 /// The text is put together from <c>textElements</c>.
 /// </remarks>
-public partial class ValueLabel : UIComponent
+public partial class ValueLabel : UIComponent, ILocalizationListener
 {
     /// <summary>The element's game mode is that of the running game.</summary>
     [Field] private bool _useCurrentGameMode;
@@ -41,6 +41,8 @@ public partial class ValueLabel : UIComponent
     [Field] private LargeNumber _largeNumberGaugeMin;
     [Field] private AnimatingLabel? _animatingLabel;
 
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
     private bool _isInit;
 
     /// <summary>After every refresh, whether anything changed or not.</summary>
@@ -51,9 +53,11 @@ public partial class ValueLabel : UIComponent
         if (!_disableAutoRefresh)
         {
             UIManager.Instance.OnAnimatingCurrencyChanged += OnAnimatingCurrencyChanged;
-            UserData.Data.OnValueChanged += OnValueChanged;
+            _save = UserData.Data;
+            _save.OnValueChanged += OnValueChanged;
         }
         if (_useCurrentGameMode) FollowGame(true);
+        Localization.RegisterListener(this);
         _isInit = false;
         Refresh(isImmediately: true);
     }
@@ -61,8 +65,17 @@ public partial class ValueLabel : UIComponent
     protected override void OnDisable()
     {
         UIManager.Instance.OnAnimatingCurrencyChanged -= OnAnimatingCurrencyChanged;
-        UserData.Data.OnValueChanged -= OnValueChanged;
+        _save.OnValueChanged -= OnValueChanged;
         if (_useCurrentGameMode) FollowGame(false);
+        Localization.UnregisterListener(this);
+    }
+
+    bool ILocalizationListener.IsValid() => this.Exists();
+
+    void ILocalizationListener.OnChangeLanguage(LanguageType language)
+    {
+        ClearCache();
+        Refresh(isImmediately: true);
     }
 
     private void FollowGame(bool isFollowing)
