@@ -25,7 +25,7 @@ public static class RewardBench
             Console.WriteLine($"{"eight draws, one after the other",-58} {Longest(run, 12, tapEvery: 1.45):F1} ms");
             Finish(run);
 
-            var popup = UIReward.Open(Test.GetGachaResult(MasterData.MasterStandardGradeType.None, 100), onOpen: static ui => ui.OnClickSkip());
+            UIReward.Open(Test.GetGachaResult(MasterData.MasterStandardGradeType.None, 100), onOpen: static ui => ui.OnClickSkip());
             Console.WriteLine($"{"a hundred prizes unfold",-58} {Longest(run, 12):F1} ms");
             Finish(run);
         }
@@ -55,7 +55,6 @@ public static class RewardBench
             }
             var start = Stopwatch.GetTimestamp();
             run.Step();
-            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > 9) Console.Write($" [{run.App.Clock.UnscaledTime - end + seconds:F2}s {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} gc{GC.CollectionCount(0)}/{GC.CollectionCount(1)}/{GC.CollectionCount(2)}]");
             longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         return longest;

@@ -42,6 +42,8 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
         {
             _bestInfo = last;
             sorted.RemoveAt(sorted.Count - 1);
+            _best.Show(_bestInfo);
+            ElementTexts.ShowName(_textName, _bestInfo.ToElementId());
         }
         LayShelves(sorted.Count);
         return sorted;
@@ -52,8 +54,6 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
         yield return base.Unfold(rewards);
         if (!_bestInfo.IsValid) yield break;
 
-        _best.Show(_bestInfo);
-        ElementTexts.ShowName(_textName, _bestInfo.ToElementId());
         _light.Show();
         while (_light.IsTransitioning)
         {

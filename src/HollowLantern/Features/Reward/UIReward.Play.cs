@@ -11,6 +11,7 @@ public partial class UIReward
     public void Play(RewardResultInfo? rewardResultInfo, bool isAnimatingValueAdded)
     {
         Begin(rewardResultInfo?.All, isAnimatingValueAdded);
+        if (rewardResultInfo?.GachaRewards is { Count: > 0 }) PrizeView.ReadAhead(rewardResultInfo.All);
         Run(Steps());
 
         IEnumerator Steps()
@@ -33,6 +34,7 @@ public partial class UIReward
 
     public void Play(IEnumerable<ElementInfo>? infos, bool isAnimatingValueAdded)
     {
+        infos = infos?.ToArray();
         Begin(infos, isAnimatingValueAdded);
         _isSkip = false;
         Run(Steps());
