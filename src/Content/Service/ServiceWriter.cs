@@ -133,8 +133,11 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
     }
 
     /// <summary>Whole addresses of the web, and pages that come with the program.</summary>
-    private void Link(string what, string? link) =>
-        Must(link is null || link.StartsWith("https://", StringComparison.Ordinal) || (link.StartsWith("pages/", StringComparison.Ordinal) && File.Exists(Path.Combine(pages, link["pages/".Length..]))), $"{what} leads to {link}, which doesn't open");
+    private void Link(string what, string? link)
+    {
+        var isOwn = Directory.GetFiles(pages, "*.html").Any(page => link == "pages/" + Path.GetFileName(page));
+        Must(link is null || isOwn || link.StartsWith("https://", StringComparison.Ordinal), $"{what} leads to {link}, which doesn't open");
+    }
 
     private void Must(bool isKept, string fault)
     {
