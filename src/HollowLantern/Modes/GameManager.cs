@@ -36,8 +36,8 @@ public partial class GameManager : Component
     {
         if (IsLaunching)
         {
+            _watch?.Stop();
             _launch?.Stop();
-            _loading?.Stop();
             GiveUp();
         }
         CloseGame();

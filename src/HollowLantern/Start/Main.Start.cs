@@ -106,7 +106,10 @@ public partial class Main
             UserConfig.Save(config);
         }
         Localization.SetLanguage(UserConfig.Load().Language);
-        UIManager.Instance.OpenUI<UITitle>();
+        UIManager.Instance.OpenUI<UITitle>(title =>
+        {
+            if (!title.Exists()) Instance.App.Lifetime.Quit(); // Rather than an empty window.
+        });
     }
 
     private static LanguageType LanguageOf(string system) => system switch

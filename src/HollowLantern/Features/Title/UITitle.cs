@@ -23,7 +23,16 @@ public sealed class UITitle : UIBase
         Main.ResetEngineSetting();
         _isReady = false;
         _start.SetActive(false);
-        Main.StartSafeCoroutine(Load());
+        Main.StartSafeCoroutine(Watch(Main.StartSafeCoroutine(Load())));
+    }
+
+    /// <summary>Whatever went wrong, the player hears of it and can try again.</summary>
+    private IEnumerator Watch(SafeCoroutine load)
+    {
+        yield return load.AnyEnd;
+        if (load.Fault is null || !this.Exists()) yield break;
+        yield return UICommon.OpenButton1TextKey("notice", "game_load_failed");
+        if (this.Exists()) Enter();
     }
 
     protected override void OnStart()
