@@ -42,6 +42,7 @@ public static class BalanceList
         Gachas.Add(tables);
         Passes.Add(tables);
         Festivals.Add(tables);
+        Presents.Add(tables);
         return tables;
     }
 }

@@ -14,6 +14,7 @@ public sealed record CommandLine
           --size 1600x900       how large the window, or the picture without one, is
           --picture FILE.png    write what is seen at the end
           --data FOLDER         keep saves and preferences there
+          --service FOLDER      keep the online service there; two games can share one
           --language CODE       ko, en, es, ja, zh-Hans or zh-Hant
           --seed NUMBER         begin chance with a number, so that two runs are alike
           --run "COMMANDS"      do things, one after the other, separated by ;
@@ -46,6 +47,7 @@ public sealed record CommandLine
 
     public string? Picture { get; init; }
     public string? Data { get; init; }
+    public string? Service { get; init; }
     public string? Language { get; init; }
     public LanguageType? GameLanguage => Language is null ? null : Languages[Language];
     public int? Seed { get; init; }
@@ -69,6 +71,7 @@ public sealed record CommandLine
                 "--size" => line with { Size = TwoNumbers(Value()) },
                 "--picture" => line with { Picture = Value() },
                 "--data" => line with { Data = Value() },
+                "--service" => line with { Service = Value() },
                 "--language" => line with { Language = Languages.ContainsKey(Value()) ? arguments[i] : throw Wrong(string.Join(", ", Languages.Keys)) },
                 "--seed" => line with { Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong("a whole number") },
                 "--run" => line with { Commands = Value() },

@@ -89,7 +89,7 @@ int Play(Application app, Action run)
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);
 
     if (line.IsGallery) GalleryFrame.Open(app);
-    else Main.Open(app);
+    else Main.Open(app, line.Service);
     if (line.GameLanguage is { } spoken) UserConfig.Save(UserConfig.Load() with { Language = spoken });
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();

@@ -1,3 +1,4 @@
+using Content.Service;
 using Content.Tables;
 using Engine;
 using MasterData;
@@ -32,6 +33,9 @@ public static class TablesCommand
             // The last word has the load itself.
             M.UseSource(() => bytes);
             M.Load(true);
+            faults.AddRange(ServiceBuild.Run(root, tables));
+            foreach (var fault in faults) Console.Error.WriteLine(fault);
+            if (faults.Count > 0) return 1;
         }
         var pack = new PackWriter();
         pack.AddBytes(ResourcePath, bytes);
@@ -68,7 +72,7 @@ public static class TablesCommand
     /// <summary>Balance is compiled into this tool, so the tool's own files stand for it.</summary>
     private static bool IsFresh(string file, string root)
     {
-        if (!File.Exists(file)) return false;
+        if (!File.Exists(file) || !File.Exists(ServiceBuild.FileOf(root))) return false;
         var texts = TableSource.Folder(root);
         var sources = Directory.GetFiles(AppContext.BaseDirectory, "*.dll").Concat(TextFiles.Files(texts)).Append(texts);
         return sources.Max(File.GetLastWriteTimeUtc) <= File.GetLastWriteTimeUtc(file);

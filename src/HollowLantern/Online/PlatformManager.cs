@@ -23,7 +23,13 @@ public partial class PlatformManager : Component
     public int VersionCode => _versionCode;
 
     /// <summary>The online service. It starts with the game; where no game has started there is none.</summary>
-    public IOnlineService Service { get; internal set; } = NoService.Instance;
+    public IOnlineService Service { get; private set; } = NoService.Instance;
+
+    /// <summary>That service as it runs inside this game, for testers.</summary>
+    public OwnService? OwnService { get; private set; }
+
+    /// <summary>Who signs in here.</summary>
+    public MachineIdentity MachineIdentity { get; } = new();
 
     public RemoteConfig RemoteConfig { get; } = new();
 
@@ -42,6 +48,16 @@ public partial class PlatformManager : Component
         PlatformType.iOS => [IdProviderType.Apple, IdProviderType.AppleGameCenter, IdProviderType.Facebook],
         _ => [],
     };
+
+    /// <summary>Begins the online service.</summary>
+    /// <param name="folder">Where its file lies; none puts it beside the saves.</param>
+    internal void OpenService(string? folder)
+    {
+        OwnService = new(App, folder);
+        Service = OwnService.Service;
+    }
+
+    protected override void OnDestroy() => OwnService?.Dispose();
 
     public void SetGamePlayingState(bool isPlaying) => IsGamePlaying = isPlaying;
 }

@@ -5,8 +5,8 @@ public static partial class C
 {
     public const string Setting_ConnectionKey = "connection";
 
-    /// <summary>The machine has no way to any network.</summary>
-    public static bool IsNetworkNotReachable => Surroundings.Scene is { } scene && !scene.App.Device.HasNetwork;
+    /// <summary>There is no way to the online service. The one that runs inside the game needs no network.</summary>
+    public static bool IsNetworkNotReachable => !PlatformManager.Instance.Service.Start.IsReachable;
 
     /// <summary>For developers: no badge shows.</summary>
     public static bool DisableRedDot { get; set; }

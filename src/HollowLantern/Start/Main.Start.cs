@@ -16,9 +16,11 @@ public partial class Main
     private const double LongestFrame = 1 / 3.0;
 
     /// <summary>Puts the game into an empty application. It starts with the first frame.</summary>
-    public static Main Open(Application app)
+    /// <param name="service">Where the online service keeps its file, for games that share it; none puts it into the data folder.</param>
+    public static Main Open(Application app, string? service = null)
     {
         Use(app);
+        PlatformManager.Instance.OpenService(service);
         Instance._begins = true;
         return Instance;
     }

@@ -194,4 +194,18 @@ public class ScrollViewTests : IDisposable
         _stage.Step(60);
         Assert.NotEqual(tiles, row.Content.AnchoredPosition.X);
     }
+
+    [Fact]
+    public void Put_somewhere_it_stays_there_whatever_it_was_doing()
+    {
+        Pull(200);
+        Assert.NotEqual(Vector2.Zero, _view.Velocity);
+        _view.VerticalPosition = 0f;
+        _stage.Step(30);
+        Assert.Equal((0f, 1500f), (_view.VerticalPosition, Y));
+        _view.Velocity = new(0f, 900f); // On its way past the end while the window grows.
+        _view.Object.Rect!.SizeDelta += new Vector2(0f, 100f);
+        _stage.Step(60);
+        Assert.Equal(1400f, Y, 1f);
+    }
 }

@@ -10,6 +10,16 @@ public partial class ScrollView
     private Vector2 _velocity, _glide, _lastPosition, _reported = new(float.NaN);
     private (int Content, int View) _stamps;
 
+    /// <summary>
+    /// Puts the content somewhere, with the speed that it has from there on. Whoever sets a place sets a speed: what is left of
+    /// an earlier way would lead it off again.
+    /// </summary>
+    protected void Put(Vector2 place, Vector2 velocity = default)
+    {
+        Content!.AnchoredPosition = _lastPosition = place;
+        Velocity = velocity;
+    }
+
     /// <summary>Canvas units a second.</summary>
     [NotField]
     public Vector2 Velocity
@@ -200,6 +210,6 @@ public partial class ScrollView
         var hidden = area.Size[axis] - view.Size[axis];
         var place = Content.AnchoredPosition;
         place[axis] += hidden <= 0.001f ? WayBack(Vector2.Zero)[axis] : view.Position[axis] - value * hidden - area.Position[axis];
-        Content.AnchoredPosition = place;
+        Put(place);
     }
 }

@@ -104,7 +104,7 @@ public partial class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, ID
     protected override void OnRectChange()
     {
         if (_isDragging || !Content.Exists() || Movement == ScrollMovement.Free) return;
-        Content.AnchoredPosition += WayBack(Vector2.Zero);
+        if (WayBack(Vector2.Zero) is var back && back != Vector2.Zero) Put(Content.AnchoredPosition + back);
     }
 
     private bool CanFollow(Vector2 way)

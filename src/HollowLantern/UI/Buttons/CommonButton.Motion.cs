@@ -31,12 +31,11 @@ public sealed partial class CommonButton
 
     protected override void OnDisable()
     {
-        IsDown = false;
+        LetGo();
         E.SetToggle(_toggleDown, false);
         if (_scaled != Transform) return;
         _motion?.Stop();
-        _longPress?.Stop();
-        (_motion, _longPress) = (null, null);
+        _motion = null;
     }
 
     private void Scale(FromToCurve? curve, CurveDirection direction = CurveDirection.Forward)

@@ -37,7 +37,7 @@ public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp
     [Field(Name = "longClick")] private WiredEvent _longClickEvent;
 
     private Selectable? _selectable;
-    private SafeCoroutine? _longPress;
+    private SafeCoroutine? _hold;
 
     public bool IsInteractable => (_selectable ??= Get<Selectable>()) is { AcceptsInput: true };
 
@@ -48,28 +48,17 @@ public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        _longPress?.Stop();
+        if (IsDown) LetGo();
         if (!IsInteractable) return;
         IsDown = true;
-        if (_longClickEvent.Count > 0) _longPress = Surroundings.Host.StartSafeCoroutine(WaitForLongPress());
+        if (_longClickEvent.Count > 0 || _onTouchDown.Count > 0) _hold = Surroundings.Host.StartSafeCoroutine(Hold());
         if (UsesTweens) MoveDownTween(true);
         else Scale(Feel?.CurveTouchDown);
-        _onTouchDown.Invoke();
         E.SetToggle(_toggleDown, true);
+        _onTouchDown.Invoke();
     }
 
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        _longPress?.Stop();
-        IsDown = false;
-        if (IsInteractable)
-        {
-            if (UsesTweens) MoveDownTween(false);
-            else Scale(Feel?.CurveTouchUp);
-            _onTouchUp.Invoke();
-        }
-        E.SetToggle(_toggleDown, false);
-    }
+    public void OnPointerUp(PointerEvent pointer) => LetGo();
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -89,9 +78,46 @@ public sealed partial class CommonButton : UIComponent, IPointerDown, IPointerUp
         if (!IsDown && !UsesTweens && _scaled.LocalScale != _restScale) Scale(Feel?.CurveHover, CurveDirection.Mirror);
     }
 
-    private IEnumerator WaitForLongPress()
+    /// <summary>What goes on while a button is held ends when the pointer leaves it, when something covers it, or when input is blocked.</summary>
+    private IEnumerator Hold()
     {
-        yield return new WaitForSeconds(Feel?.LongClickDuration ?? 0f, isUnscaled: true);
-        _longClickEvent.Invoke();
+        var longPress = App.Clock.UnscaledTime + (Feel?.LongClickDuration ?? 0f);
+        var isLong = _longClickEvent.Count == 0;
+        while (true)
+        {
+            yield return null;
+            if (!this.Exists()) yield break;
+            if (!IsInteractable || !IsUnderPointer)
+            {
+                LetGo();
+                yield break;
+            }
+            if (isLong || App.Clock.UnscaledTime < longPress) continue;
+            isLong = true;
+            _longClickEvent.Invoke();
+        }
+    }
+
+    private bool IsUnderPointer
+    {
+        get
+        {
+            for (var at = App.Pointer.FindHit(App.Pointer.Position); at.Exists(); at = at.Parent)
+                if (at == Object) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Whoever was told of the press is told of its end, in whatever way it comes.</summary>
+    private void LetGo()
+    {
+        _hold?.Stop();
+        _hold = null;
+        if (!IsDown) return;
+        IsDown = false;
+        if (UsesTweens) MoveDownTween(false);
+        else Scale(Feel?.CurveTouchUp);
+        E.SetToggle(_toggleDown, false);
+        _onTouchUp.Invoke();
     }
 }

@@ -35,13 +35,14 @@ public partial class UIManager
         if (_loadingScreen.Exists()) _loadingScreen.SetLoading(key, isLoading, isImmediately);
     }
 
-    /// <summary>A tap beside the popups.</summary>
+    /// <summary>A tap beside the popups. It counts once the topmost one stands: the second tap of a double click has opened nothing and closes nothing.</summary>
     public void OnClickDimmedScreen()
     {
         for (var i = _allUIInfos.Count - 1; i >= 0; i--)
         {
-            if (!_allUIInfos[i].UI.Exists() || !_allUIInfos[i].UI.DimmedScreen.IsEnabled) continue;
-            ((IUIBase)_allUIInfos[i].UI).OnClickDimmedScreen();
+            var ui = _allUIInfos[i].UI;
+            if (!ui.Exists() || !ui.DimmedScreen.IsEnabled) continue;
+            if (ui.UIState == UIStateType.Opened) ((IUIBase)ui).OnClickDimmedScreen();
             return;
         }
     }

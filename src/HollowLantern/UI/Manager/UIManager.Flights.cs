@@ -11,6 +11,9 @@ public partial class UIManager
 {
     private const int MaxProjectiles = 80;
 
+    /// <summary>Where icons fly that end on a screen which would cover them otherwise.</summary>
+    [Field] private Canvas? _fxFrontCanvas;
+
     private readonly Dictionary<MasterElementType, Pool<UIElementProjectile>?> _currencyProjectilePoolMap = [];
 
     /// <param name="start">Where it was gained.</param>
@@ -52,6 +55,7 @@ public partial class UIManager
         if (GetProjectiles(elementId.Type, count) is not { } pool) return;
 
         if (!isAnimatingValueAdded) AddInAir(id, elementId, amount);
+        var canvas = FxCanvasBefore(end.Transform);
         var generation = _flightGeneration;
         void Land(UIProjectile projectile) => OnLanded((UIElementProjectile)projectile, generation, onHit);
         var passed = LargeNumber.Zero;
@@ -59,6 +63,7 @@ public partial class UIManager
         {
             var total = i == count - 1 ? amount : amount * ((i + 1) / (double)count);
             var projectile = pool.Next;
+            if (projectile.Object.Parent != canvas.Object) projectile.Object.SetParent(canvas.Object);
             projectile.Set(elementId);
             (projectile.LargeValue, projectile.Id) = (total - passed, id);
             passed = total;
@@ -79,6 +84,14 @@ public partial class UIManager
         onHit.SafeInvoke(projectile);
         // What was cleared meanwhile is in the air no more.
         if (generation == _flightGeneration) ChangeAnimatingValue(projectile.Id, projectile.ElementId, -projectile.LargeValue);
+    }
+
+    private Canvas FxCanvasBefore(Transform? target)
+    {
+        var screen = target.OrNull()?.GetAbove<UIBase>();
+        if (!_fxFrontCanvas.Exists() || !screen.Exists() || screen.SortingOrder <= _fxCanvas!.Order) return _fxCanvas!;
+        SetOrder(_fxFrontCanvas, _fxFrontCanvas.Get<SortingGroup>(), screen.SortingOrder + _uiOrderPadding - 1);
+        return _fxFrontCanvas;
     }
 
     private Vector2 RandomDirection()

@@ -53,7 +53,13 @@ public partial class UIManager
 
     private void HandleBackKey()
     {
-        if (!App.Keys.WentDown(Key.Escape) || !IsSafety) return;
+        if (!App.Keys.WentDown(Key.Escape)) return;
+        if (_isPowerSaving)
+        {
+            SetPowerSaveMode(false); // Nobody wants to close what he doesn't see.
+            return;
+        }
+        if (!IsSafety) return;
         OnBackKey.SafeInvoke();
         _backKeyListeners.RemoveAll(static listener => listener is EngineObject part && !part.Exists());
         foreach (var listener in _backKeyListeners.ToArray())

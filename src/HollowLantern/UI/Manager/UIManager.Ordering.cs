@@ -39,10 +39,12 @@ public partial class UIManager
         else MoveBack(ui);
     }
 
-    public void SetFxLayer(int order)
+    public void SetFxLayer(int order) => SetOrder(_fxCanvas, _fxSortingGroup, order);
+
+    private static void SetOrder(Canvas? canvas, SortingGroup? group, int order)
     {
-        if (_fxCanvas.Exists()) _fxCanvas.Order = order;
-        if (_fxSortingGroup.Exists()) _fxSortingGroup.Order = order;
+        if (canvas.Exists()) canvas.Order = order;
+        if (group.Exists()) group.Order = order;
     }
 
     private void InitOrdering()

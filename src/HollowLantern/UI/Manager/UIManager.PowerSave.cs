@@ -13,8 +13,11 @@ public partial class UIManager
     /// <summary>Shows whether the display stays on meanwhile.</summary>
     [Field] private ToggleComponent? _toggleScreenSaver;
 
+    private bool _isPowerSaving;
+
     public void SetPowerSaveMode(bool isEnabled)
     {
+        _isPowerSaving = isEnabled;
         var isScreenSaverOn = !UserConfig.Load().ScreenSaverDisabled;
         MainCamera.Instance.SetPowerSaveMode(isEnabled);
         E.SetToggle(_togglePowerSaveMode, isEnabled);

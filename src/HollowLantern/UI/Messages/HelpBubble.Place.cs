@@ -26,8 +26,11 @@ public partial class HelpBubble
         _isObjectConnected = false;
         Data = data;
         Fill(data);
+        _owner = target.OrNull()?.GetAbove<UIBase>() is { IsActivated: true } owner ? owner : null;
         SetAlpha(0f);
         ShowImmediately();
+        // What is still on its way in isn't yet where it will be.
+        while (_owner.Exists() && _owner.UIState == UIStateType.Opening) yield return null;
         for (var isTurned = false; ; isTurned = true)
         {
             var anchor = Turn(direction);

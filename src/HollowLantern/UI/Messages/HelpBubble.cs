@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>Says something about a part of a screen, with an arrow that points at it.</summary>
-public partial class HelpBubble : UIPanel, IPoolable
+public partial class HelpBubble : UIPanel, IPoolable, IBackKeyListener
 {
     public record struct ViewData
     {
@@ -40,6 +40,9 @@ public partial class HelpBubble : UIPanel, IPoolable
     private SafeCoroutine? _showRoutine;
     private bool _isObjectConnected, _isFollowingObject;
 
+    /// <summary>The screen that it points at. It goes with it.</summary>
+    private UIBase? _owner;
+
     public ViewData Data { get; private set; }
 
     public bool IsUsing { get; private set; }
@@ -51,6 +54,12 @@ public partial class HelpBubble : UIPanel, IPoolable
     /// <summary>Ends what the bubble is there for, also when nobody sees it because its object is hidden.</summary>
     public override SafeCoroutine? Hide(Action? onEnd = null)
     {
+        if (_showRoutine is { IsWaiting: true } && !_isFollowingObject) // Nobody has seen it yet, and nobody should now.
+        {
+            HideImmediately();
+            onEnd.SafeInvoke();
+            return null;
+        }
         var way = base.Hide(onEnd);
         if (_isFollowingObject || !_isObjectConnected) return way;
         _isObjectConnected = false;
@@ -59,15 +68,26 @@ public partial class HelpBubble : UIPanel, IPoolable
         return way;
     }
 
+    /// <summary>The back key takes it before any screen. One that is tied to an object stays until that one goes.</summary>
+    public bool OnBackKey()
+    {
+        if (State is not (StateType.Showing or StateType.Shown) || Data.ConnectedObject is not null) return false;
+        Hide();
+        return true;
+    }
+
     protected override void OnBeginShow()
     {
         base.OnBeginShow();
         IsUsing = true;
+        UIManager.Instance.UnregisterBackKeyListener(this);
+        UIManager.Instance.RegisterBackKeyListener(this);
     }
 
     protected override void OnBeginHide()
     {
         base.OnBeginHide();
+        UIManager.Instance.UnregisterBackKeyListener(this);
         if (_isFollowingObject) return;
         _isObjectConnected = false;
         _showRoutine?.Stop();
@@ -83,8 +103,13 @@ public partial class HelpBubble : UIPanel, IPoolable
 
     protected override void OnUpdate()
     {
-        if (!_isObjectConnected) return;
-        var isThere = Data.ConnectedObject.Exists() && Data.ConnectedObject.IsActive;
+        var hasScreen = _owner is null || (_owner.Exists() && _owner.IsActivated);
+        if (!_isObjectConnected)
+        {
+            if (!hasScreen && State is StateType.Showing or StateType.Shown) Hide();
+            return;
+        }
+        var isThere = hasScreen && Data.ConnectedObject.Exists() && Data.ConnectedObject.IsActive;
         if (isThere && State is StateType.Hiding or StateType.Hidden) Show();
         if (isThere || State is not (StateType.Showing or StateType.Shown)) return;
         _isFollowingObject = true;

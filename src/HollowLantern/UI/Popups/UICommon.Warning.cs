@@ -3,17 +3,17 @@ namespace HollowLantern;
 /// <summary>What can't be undone is confirmed by holding the button.</summary>
 public sealed partial class UICommon
 {
-    private bool _isWarningConfirm;
+    private bool _isWarning, _isWarningConfirm;
     private float _warningConfirmDuration;
     private float _warningConfirmTime;
 
     /// <summary>Without a message there is no warning.</summary>
     public void SetWarning(string? message, float confirmDuration)
     {
-        var isWarning = !string.IsNullOrEmpty(message);
+        _isWarning = !string.IsNullOrEmpty(message);
         E.SetText(_textWarning, message ?? "");
-        E.SetToggle(_toggleWarning, isWarning);
-        if (isWarning)
+        E.SetToggle(_toggleWarning, _isWarning);
+        if (_isWarning)
         {
             E.SetTextArgument(_textWarningConfirmDuration, confirmDuration);
             _warningConfirmDuration = confirmDuration;

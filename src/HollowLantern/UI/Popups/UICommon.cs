@@ -75,6 +75,7 @@ public sealed partial class UICommon : UIPopup
     {
         if (!IsInteractable) return true;
         if (Layout == LayoutType.Button2) OnClickCancel();
+        else if (_isWarning) Close(); // What wants to be held isn't done by a key.
         else OnClickConfirm();
         return true;
     }

@@ -62,9 +62,7 @@ public sealed partial class ScrollPanel
 
     public void MoveTo(float position)
     {
-        if (!Content.Exists() || Controller is null) return;
-        Content.AnchoredPosition = OnAxis(Content.AnchoredPosition, position);
-        StopMovement();
+        if (Content.Exists() && Controller is not null) Put(OnAxis(Content.AnchoredPosition, position));
     }
 
     /// <summary>Goes a part of the way between two positions.</summary>

@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+
+namespace Backend.Local;
+
+/// <summary>Carries calls out one after the other, on a thread of its own, and answers each exactly once.</summary>
+internal sealed class CallLine : IDisposable
+{
+    /// <summary>So long the end of the game may wait for what is still under way.</summary>
+    private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(0.3);
+
+    private readonly ServiceOptions _options;
+    private readonly ServiceTester _tester;
+    private readonly BlockingCollection<Action> _calls = [];
+    private readonly Thread _thread;
+
+    public CallLine(ServiceOptions options, ServiceTester tester)
+    {
+        (_options, _tester) = (options, tester);
+        _thread = new Thread(Run) { Name = "Online service", IsBackground = true };
+        _thread.Start();
+    }
+
+    /// <summary>Work that nobody waits for.</summary>
+    public void Post(Action work) => TryAdd(() => Guard(work));
+
+    /// <param name="work">Runs on the service's thread.</param>
+    /// <param name="onAnswer">Runs on the main thread before the call ends, with the answer.</param>
+    /// <param name="onFault">The same for a call that fails.</param>
+    /// <param name="isOwn">Nothing is asked of the service, so it works without a way there.</param>
+    public Task<T> Call<T>(Func<T> work, Action<T>? onAnswer = null, Action<Exception>? onFault = null, bool isOwn = false)
+    {
+        var source = new TaskCompletionSource<T>();
+        var answer = _options.Calls.Begin();
+        var fault = isOwn ? null : _tester.TakeFault();
+        if (!TryAdd(() => answer(Carry(work)))) answer(Fail(new ServiceException("The online service is closed.")));
+        return source.Task;
+
+        Action Carry(Func<T> work)
+        {
+            try
+            {
+                var result = fault is null ? work() : throw fault;
+                return () =>
+                {
+                    Guard(() => onAnswer?.Invoke(result));
+                    source.SetResult(result);
+                };
+            }
+            catch (Exception e)
+            {
+                return Fail(e);
+            }
+        }
+
+        Action Fail(Exception e) => () =>
+        {
+            Guard(() => onFault?.Invoke(e));
+            source.SetException(e);
+        };
+    }
+
+    /// <summary>Finishes what was asked for, if that doesn't take long.</summary>
+    public void Dispose()
+    {
+        _calls.CompleteAdding();
+        // Whoever cleans up after a test needs the folder to be quiet.
+        _thread.Join(_options.IsLasting ? LongestEnd : TimeSpan.FromSeconds(10));
+    }
+
+    private void Run()
+    {
+        foreach (var call in _calls.GetConsumingEnumerable()) call();
+    }
+
+    private bool TryAdd(Action call)
+    {
+        if (_calls.IsAddingCompleted) return false;
+        _calls.Add(call);
+        return true;
+    }
+
+    private void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            _options.Log(e.ToString(), true);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Microsoft.Data.Sqlite;
+
+namespace Backend.Local;
+
+/// <summary>The online service as a part of the game. It begins at once, on a thread of its own, and needs no network.</summary>
+public sealed partial class LocalService : IOnlineService
+{
+    private readonly ServiceOptions _options;
+    private readonly CallLine _line;
+    private readonly Members _members;
+    private readonly LocalAccounts _accounts;
+    private readonly LocalStart _start;
+
+    public LocalService(ServiceOptions options)
+    {
+        _options = options;
+        Tester = new();
+        _line = new(options, Tester);
+        var file = new ServiceFile(options);
+        _members = new(options, file);
+        var content = new Lazy<ServiceContent>(() => ReadContent(options));
+        _accounts = new(options, _line, _members);
+        _start = new(_line, Tester);
+        Store = new LocalStore(this, () => _line.Post(file.CopyIfDue));
+        var board = new Board(options, content);
+        Functions = new LocalFunctions(options, content, board, this, () => _line.Post(file.CopyIfDue));
+        Ranks = new LocalRanks(this, board);
+        Settings = new LocalSettings(options, content, _line, Tester);
+        Notices = new LocalNotices(this, _accounts);
+        // The first use of the file takes its time, which nobody has to wait for yet.
+        _line.Post(() => file.Use(static _ => { }));
+        _line.Post(() => _ = content.Value);
+    }
+
+    /// <summary>For tests of the game.</summary>
+    public ServiceTester Tester { get; }
+
+    public IServiceStart Start => _start;
+    public IAccounts Accounts => _accounts;
+    public IPlayerStore Store { get; }
+    public IServerFunctions Functions { get; }
+    public IRanks Ranks { get; }
+    public IRemoteSettings Settings { get; }
+    public INotices Notices { get; }
+
+    public void Dispose() => _line.Dispose();
+
+    /// <summary>A call for the player who is signed in.</summary>
+    internal Task<T> Call<T>(Func<SqliteConnection, string, T> work) => _line.Call(() => _members.Use(work), onFault: _accounts.Notice);
+
+    /// <summary>A call that needs no player, and is told of one.</summary>
+    internal Task<T> CallForAny<T>(Func<SqliteConnection, string?, T> work) => _line.Call(() => _members.UseAny(work), onFault: _accounts.Notice);
+
+    /// <summary>Without its content the service has nothing to give, but keeps the players' saves all the same.</summary>
+    private static ServiceContent ReadContent(ServiceOptions options)
+    {
+        try
+        {
+            return options.Content();
+        }
+        catch (Exception fault)
+        {
+            options.Log($"The online service has nothing to give out: {fault.Message}", true);
+            return new();
+        }
+    }
+}

@@ -1,0 +1,163 @@
+using Backend.Local;
+using HollowLantern;
+using MasterData;
+
+namespace Content.Service;
+
+/// <summary>Collects what the online service gives out, and names what is wrong with it. The master data must be loaded.</summary>
+public sealed class ServiceWriter(MasterTables tables, string pages)
+{
+    /// <summary>Messages open by themselves: not before a player's second day.</summary>
+    private const int FirstMessageDay = 2;
+
+    private readonly Dictionary<string, TextRow> _texts = tables.Text.DistinctBy(row => row.Id).ToDictionary(row => row.Id!);
+    private readonly List<Letter> _mails = [], _messages = [];
+    private readonly List<Coupon> _codes = [];
+    private readonly List<string> _buffs = [], _faults = [];
+    private readonly List<WebNotice> _english = [], _korean = [];
+    private readonly List<RoadMark> _road = [];
+    private readonly List<InventedPlayer> _players = [];
+    private readonly Dictionary<string, string> _settings = [];
+
+    public IReadOnlyList<string> Faults => _faults;
+
+    /// <summary>A mail with the texts "mail_KEY_title" and "mail_KEY".</summary>
+    /// <param name="rewards">A bundle of the balance; none for words alone.</param>
+    /// <param name="day">Of the player's game, from 1.</param>
+    /// <param name="lasts">Days until its end; 0 for none.</param>
+    /// <param name="picture">An address of the web, or a picture that comes with the program.</param>
+    public void Mail(string key, string? rewards = null, int day = 1, int lasts = 0, bool isPrivate = false, string? picture = null)
+    {
+        Must(day >= 1 && lasts >= 0, $"mail {key} needs a day from 1 on and an end after it");
+        Add(_mails, new() { Key = key, Body = Body("mail", key, rewards, picture), Day = day, Lasts = lasts, IsPrivate = isPrivate });
+    }
+
+    /// <summary>A message that opens by itself, with the texts "message_KEY_title" and "message_KEY".</summary>
+    public void Message(string key, string? rewards, int day, int lasts = 0)
+    {
+        Must(day >= FirstMessageDay, $"message {key} comes on a player's first day");
+        Add(_messages, new() { Key = key, Body = Body("message", key, rewards, null), Day = day, Lasts = lasts });
+    }
+
+    /// <summary>A gift code, which the game shows with words of its own.</summary>
+    public void Code(string code, string rewards, DateOnly? last = null)
+    {
+        Must(code.Length > 0 && code.All(letter => char.IsAsciiLetterUpper(letter) || char.IsAsciiDigit(letter)), $"code {code} must be of capital letters and digits");
+        Must(_codes.TrueForAll(other => other.Code != code), $"code {code} is there twice");
+        Must(_texts.Values.Any(row => row.En?.Contains(code) == true), $"code {code} stands in no text, so nobody can know it");
+        _codes.Add(new() { Code = code, Body = J.Encode(new AdminMessageData { Rewards = Rewards($"code {code}", rewards) }), Last = last });
+    }
+
+    /// <summary>News with the texts "notice_KEY_title" and "notice_KEY".</summary>
+    public void Notice(string key, string? link = null, string? picture = null)
+    {
+        var (title, text) = (Text($"notice_{key}_title"), Text($"notice_{key}"));
+        Link($"notice {key}", link);
+        _english.Add(new() { Title = title.En, Message = text.En, Link = link, ImageUrl = picture });
+        _korean.Add(new() { Title = title.Ko, Message = text.Ko, Link = link, ImageUrl = picture });
+    }
+
+    /// <summary>A remote setting, by its name without the platform's prefix.</summary>
+    public void Set(string name, string value) => _settings[name] = value;
+
+    public void Set(string name, CommunityData[] links)
+    {
+        foreach (var link in links)
+        {
+            Text(link.Title ?? "");
+            Link($"setting {name}", link.Link);
+        }
+        Set(name, J.Encode(links));
+    }
+
+    /// <summary>One for each weekend, in turn.</summary>
+    public void WeekendBuffs(params string[] ids)
+    {
+        foreach (var id in ids) Must(tables.BuffEvent.Exists(row => row.Id == id), $"weekend buff {id} is no BuffEvent");
+        _buffs.AddRange(ids);
+    }
+
+    /// <summary>Where the road of the invented players stands after some days.</summary>
+    /// <param name="scores">By board; a board that isn't named hasn't opened yet.</param>
+    public void Mark(double day, int rank, ServiceUserStatistics statistics, Dictionary<string, double> scores)
+    {
+        Must(_road.Count == 0 || day > _road[^1].Day, $"mark of day {day} must come after the one before");
+        Must(_road.Count == 0 || _road[^1].Scores.All(score => scores.GetValueOrDefault(score.Key) >= score.Value), $"mark of day {day} has less than the one before");
+        _road.Add(new() { Day = day, Rank = rank, Scores = scores, Statistics = J.Encode(statistics) });
+    }
+
+    /// <param name="start">The day of the road on which the player stands when somebody begins to play here.</param>
+    /// <param name="pace">Days of the road for each day.</param>
+    public void Player(string name, int frame, int icon, int banner, double start, double pace)
+    {
+        foreach (var id in new[] { frame, icon, banner }) Must(tables.Profile.Exists(row => row.Id == id), $"player {name} wears {id}, which is no Profile");
+        Must(_players.TrueForAll(other => other.Name != name), $"player {name} is there twice");
+        Must(start >= 0 && pace >= 0, $"player {name} must not go back");
+        _players.Add(new() { Id = $"p{_players.Count + 1:000}{name}", Name = name, Frame = frame, Icon = icon, Banner = banner, Start = start, Pace = pace });
+    }
+
+    public ServiceContent ToContent() => new()
+    {
+        ExpiryMaxDisplayDays = 7,
+        Mails = _mails,
+        Messages = _messages,
+        Coupons = _codes,
+        Settings = new Dictionary<string, string>(_settings) { ["notice_en"] = J.Encode(_english), ["notice_ko"] = J.Encode(_korean) },
+        WeekendBuffs = _buffs,
+        Boards = ["rank_v2", "wall_of_eternity_v3", "golden_altar_v2"],
+        Road = _road,
+        Players = _players,
+        SelectRewards = SelectRewards(),
+    };
+
+    /// <summary>Those numbers for which every festival's reward-select game has a bundle.</summary>
+    private int[] SelectRewards()
+    {
+        var bundles = tables.Reward.Where(row => row.RewardId!.Contains("_select_")).Select(row => row.RewardId!.Split("_select_")).GroupBy(parts => parts[0], parts => int.Parse(parts[1]));
+        return bundles.Select(festival => festival.AsEnumerable()).Aggregate(Enumerable.Range(0, 0), (all, some) => all.Any() ? all.Intersect(some) : some).Distinct().Order().ToArray();
+    }
+
+    private void Add(List<Letter> letters, Letter letter)
+    {
+        Must(letters.TrueForAll(other => other.Key != letter.Key), $"{letter.Key} is there twice");
+        letters.Add(letter);
+    }
+
+    private string Body(string kind, string key, string? rewards, string? picture)
+    {
+        var (title, text) = (Text($"{kind}_{key}_title"), Text($"{kind}_{key}"));
+        return J.Encode(new AdminMessageData
+        {
+            ImageUrl = picture,
+            Rewards = rewards is null ? null : Rewards($"{kind} {key}", rewards),
+            Messages =
+            [
+                new(LanguageType.Korean, title.Ko, text.Ko), new(LanguageType.English, title.En, text.En), new(LanguageType.Spanish, title.Es, text.Es),
+                new(LanguageType.Japanese, title.Ja, text.Ja), new(LanguageType.ChineseSimplified, title.ZhCN, text.ZhCN), new(LanguageType.ChineseTraditional, title.ZhTW, text.ZhTW),
+            ],
+        });
+    }
+
+    private ElementInfo[] Rewards(string what, string bundle)
+    {
+        ElementInfo[] rewards = [.. new RewardData(bundle).Elements];
+        Must(rewards.Length > 0, $"{what} brings {bundle}, which is no reward");
+        return rewards;
+    }
+
+    private TextRow Text(string key)
+    {
+        if (_texts.TryGetValue(key, out var row)) return row;
+        _faults.Add($"the text {key} is missing");
+        return new();
+    }
+
+    /// <summary>Whole addresses of the web, and pages that come with the program.</summary>
+    private void Link(string what, string? link) =>
+        Must(link is null || link.StartsWith("https://", StringComparison.Ordinal) || (link.StartsWith("pages/", StringComparison.Ordinal) && File.Exists(Path.Combine(pages, link["pages/".Length..]))), $"{what} leads to {link}, which doesn't open");
+
+    private void Must(bool isKept, string fault)
+    {
+        if (!isKept) _faults.Add(fault);
+    }
+}

@@ -1,0 +1,114 @@
+using Newtonsoft.Json.Linq;
+
+/// <summary>Mails, messages, coupons, settings and the daily choice: each once, each in time.</summary>
+public sealed class GivingTests
+{
+    private static readonly ServiceContent Content = new()
+    {
+        ExpiryMaxDisplayDays = 2,
+        Mails = [new() { Key = "welcome", Body = "{\"Tag\":\"hello\"}" }, new() { Key = "short", Body = "{}", Day = 2, Lasts = 3 }],
+        Messages = [new() { Key = "second", Body = "{}", Day = 2 }, new() { Key = "third", Body = "{}", Day = 2 }],
+        Coupons = [new() { Code = "KITE", Body = "{}" }, new() { Code = "OLD", Body = "{}", Last = new(2026, 3, 1) }],
+        Settings = new Dictionary<string, string> { ["leaderboard"] = "true" },
+        WeekendBuffs = ["gold", "power", "damage"],
+        SelectRewards = [.. Enumerable.Range(1, 10)],
+    };
+
+    [Fact]
+    public void A_mail_is_claimed_once_and_leaves_the_list_some_days_after_its_end()
+    {
+        using var run = Begin();
+        Assert.Equal(["welcome"], Mails(run));
+        run.Now += TimeSpan.FromDays(1);
+        Assert.Equal(["short", "welcome"], Mails(run)); // The newest first.
+
+        Assert.Equal(2020, run.Json("ClaimMail", "key", "unknown")["Code"]);
+        Assert.Equal(0, run.Json("ClaimMail", "key", "welcome")["Code"]);
+        using (var next = new ServiceRun(run.Folder, Content, run.Token, run.Now))
+        {
+            next.Wait(next.Service.Accounts.SignIn());
+            Assert.Equal(2023, next.Json("ClaimMail", "key", "welcome")["Code"]);
+            Assert.Equal(run.Now.UtcDateTime.ToFileTimeUtc(), next.Json("LoadMailbox")["Mails"]!["welcome"]!["Status"]);
+        }
+        run.Now += TimeSpan.FromDays(3.5);
+        Assert.Equal(2022, run.Json("ClaimMail", "key", "short")["Code"]);
+        Assert.Equal(["short", "welcome"], Mails(run));
+        run.Now += TimeSpan.FromDays(2);
+        Assert.Equal(["welcome"], Mails(run));
+        run.Wait(run.Service.SendMail("sent", "{}"));
+        Assert.Equal(["sent", "welcome"], Mails(run));
+    }
+
+    [Fact]
+    public void Messages_come_one_at_a_time_from_the_second_day_on_and_never_again()
+    {
+        using var run = Begin();
+        Assert.Equal("[]", run.Call("GetAdminMessages"));
+        run.Now += TimeSpan.FromDays(1);
+        var keys = Enumerable.Range(0, 3).Select(_ => run.Json("GetAdminMessages")).Select(list => (string?)Unpack((string?)list.FirstOrDefault())?["Key"]);
+        Assert.Equal(["second", "third", null], keys);
+    }
+
+    [Fact]
+    public void A_coupon_works_once_and_one_that_is_over_isnt_used_up()
+    {
+        using var run = Begin();
+        Assert.Equal("invalid", run.Call("Coupon", "key", "NONE"));
+        Assert.Equal("KITE", Unpack(run.Call("Coupon", "key", "kite"))!["Key"]);
+        Assert.Equal("claimed", run.Call("Coupon", "key", "KITE"));
+        for (var i = 0; i < 2; i++) Assert.True((long)Unpack(run.Call("Coupon", "key", "OLD"))!["ExpiryTimestamp"]! < run.Now.UtcDateTime.ToFileTimeUtc());
+    }
+
+    [Theory]
+    [InlineData("2026-03-02", "2026-03-06", "gold")] // A Monday.
+    [InlineData("2026-03-08", "2026-03-06", "gold")] // That weekend's Sunday.
+    [InlineData("2026-03-09", "2026-03-13", "power")]
+    public void Each_weekend_has_its_buff_whenever_somebody_asks(string day, string friday, string buff)
+    {
+        var zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(-5), "here", "here");
+        using var run = new ServiceRun(content: Content, start: new(DateTime.Parse(day).AddHours(20), TimeSpan.FromHours(-5)), zone: zone);
+        SettingsAnswer? answer = null;
+        run.Service.Settings.Completed += given => answer = given;
+        run.Wait(run.Service.Settings.Fetch());
+        Assert.True(answer!.GetBool("a__leaderboard"));
+        Assert.Equal("1.2.3", answer.GetText("a__v"));
+        var weekends = Unpack(answer.GetText("a__e_b"))!["Elements"]!;
+        Assert.Equal(buff, weekends[0]!["Id"]);
+        Assert.Equal(DateTime.Parse(friday).AddHours(5), DateTime.FromFileTimeUtc((long)weekends[0]!["Start"]!));
+        Assert.Equal(DateTime.Parse(friday).AddDays(3).AddHours(5).AddSeconds(-1), DateTime.FromFileTimeUtc((long)weekends[0]!["End"]!));
+        Assert.True(DateTime.FromFileTimeUtc((long)weekends.Last!["Start"]!) > run.Now.AddDays(91));
+
+        run.Service.Tester.IsClosed = true;
+        answer = null;
+        run.Wait(run.Service.Settings.Fetch());
+        Assert.Null(answer);
+    }
+
+    [Fact]
+    public void The_daily_choice_stays_until_its_day_is_over_and_closed()
+    {
+        using var run = Begin(new(2026, 3, 31, 5, 0, 0, TimeSpan.Zero));
+        var state = run.Json("RewardSelectGame_Info");
+        Assert.Equal(("20260301", "20260331", "20260331", -1), ((string)state["first"]!, (string)state["last"]!, (string)state["date"]!, (int)state["select"]!));
+        Assert.Equal(9, state["rewards"]!.Values<int>().Distinct().Count());
+        Assert.Empty(state["results"]!);
+        Assert.Equal(4, run.Json("RewardSelectGame_Select", "select", 4)["select"]);
+        Assert.Equal(4, run.Json("RewardSelectGame_Select", "select", 5)["select"]);
+        run.Now += TimeSpan.FromHours(10); // Another day in UTC+9.
+        var over = run.Json("RewardSelectGame_Info");
+        Assert.Equal(("20260331", 4, 9, 1), ((string)over["date"]!, (int)over["select"]!, over["results"]!.Count(), (int)over["results"]![4]!));
+        Assert.Equal(state["rewards"]!.ToString(), over["rewards"]!.ToString());
+        var next = run.Json("RewardSelectGame_Reward");
+        Assert.Equal(("20260401", -1), ((string)next["date"]!, (int)next["select"]!));
+    }
+
+    private static ServiceRun Begin(DateTimeOffset? start = null)
+    {
+        var run = new ServiceRun(content: Content, start: start);
+        run.Wait(run.Service.Accounts.SignIn());
+        return run;
+    }
+
+    private static IEnumerable<string> Mails(ServiceRun run) => ((JObject)run.Json("LoadMailbox")["Mails"]!).Properties().Select(mail => mail.Name);
+    private static JToken? Unpack(string? text) => text is null ? null : JToken.Parse(text["packed ".Length..]);
+}

@@ -1,0 +1,70 @@
+using System.Collections.Concurrent;
+using Newtonsoft.Json.Linq;
+
+/// <summary>A game's end of the service: a clock that stands until it is told, and a main thread that is this one.</summary>
+internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, IDisposable
+{
+    private readonly ConcurrentQueue<Action> _answers = new();
+    private readonly string? _ownFolder;
+
+    public ServiceRun(string? folder = null, ServiceContent? content = null, string? token = null, DateTimeOffset? start = null, TimeZoneInfo? zone = null)
+    {
+        (Now, LocalTimeZone, Token) = (start ?? new(2026, 3, 2, 9, 0, 0, TimeSpan.Zero), zone ?? TimeZoneInfo.Utc, token);
+        if (folder is null) _ownFolder = Directory.CreateTempSubdirectory("service-").FullName;
+        Folder = folder ?? _ownFolder!;
+        Service = new LocalService(new()
+        {
+            Folder = Folder, Calls = this, Session = this, Key = () => "0123456789abcdef"u8.ToArray(), Pack = json => "packed " + json, Content = () => content ?? new(),
+            Time = this, Random = new Random(Environment.TickCount), Version = new(1, 2, 3), IsLasting = false, Log = (line, _) => Log.Enqueue(line),
+        });
+    }
+
+    public string Folder { get; }
+    public string File => Path.Combine(Folder, "service.db");
+    public LocalService Service { get; }
+    public DateTimeOffset Now { get; set; }
+    public string? Token { get; set; }
+    public ConcurrentQueue<string> Log { get; } = new();
+
+    public override TimeZoneInfo LocalTimeZone { get; }
+    public override DateTimeOffset GetUtcNow() => Now;
+
+    Action<Action> ICallKeeper.Begin() => _answers.Enqueue;
+
+    /// <summary>Gives out the answers until a call has ended.</summary>
+    public T Wait<T>(Task<T> call)
+    {
+        Wait((Task)call);
+        return call.Result;
+    }
+
+    public void Wait(Task call)
+    {
+        Assert.False(call.IsCompleted, "The answer came inside the call.");
+        for (var i = 0; !call.IsCompleted; i++)
+        {
+            if (_answers.TryDequeue(out var answer)) answer();
+            else Thread.Sleep(1);
+            Assert.True(i < 10000, "The call has no answer.");
+        }
+        call.GetAwaiter().GetResult();
+    }
+
+    public T Fails<T>(Func<Task> call) where T : Exception => Assert.Throws<T>(() => Wait(call()));
+
+    public string Call(string name, string? key = null, object? value = null) =>
+        Wait(Service.Functions.Call(name, key is null ? null : new Dictionary<string, object> { [key] = value! }));
+
+    public JToken Json(string name, string? key = null, object? value = null) => JToken.Parse(Call(name, key, value));
+
+    public static Credential Google(string name) => new(IdentityProvider.GooglePlayGames, name);
+
+    public void Save(string key, StoredValue value) => Wait(Service.Store.Save(new Dictionary<string, StoredValue> { [key] = value }));
+    public string? Load(string key) => Wait(Service.Store.Load([key]))!.GetValueOrDefault(key)?.AsText();
+
+    public void Dispose()
+    {
+        Service.Dispose();
+        if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
+    }
+}

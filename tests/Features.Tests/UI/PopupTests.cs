@@ -1,0 +1,134 @@
+using System.Numerics;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests;
+
+/// <summary>What every popup does under real hands.</summary>
+public class PopupTests(GameRun run) : IClassFixture<GameRun>
+{
+    private const string Keys = "mainPanel/Group/column/Keys/";
+    private static readonly Vector2 Beside = new(375f, 60f);
+
+    private static UIManager Manager => UIManager.Instance;
+
+    [Fact]
+    public void A_warning_is_confirmed_only_by_a_finger_that_stays_on_its_key()
+    {
+        var answers = 0;
+        var popup = Ask(ui => ui.SetWarning("Really all.", 1f), _ => answers++, isQuestion: true);
+        SceneObject hold = popup.Object.Find(Keys + "hold")!, cancel = popup.Object.Find(Keys + "cancel")!;
+        run.Down(hold);
+        run.Run(0.5);
+        run.Move(cancel);
+        run.Run(1);
+        run.Up(hold);
+        Assert.Equal((0, true), (answers, popup.IsActivated));
+
+        run.Down(hold);
+        run.Run(0.5);
+        Manager.SetInteraction(this, false);
+        run.Run(1);
+        Manager.SetInteraction(this, true);
+        run.Up(hold);
+        Assert.Equal(0, answers);
+        run.Hold(hold, 1.2);
+        Assert.Equal(1, answers);
+        run.Run(0.5);
+
+        popup = Ask(ui => ui.SetWarning("Really all.", 1f), _ => answers++, isQuestion: false);
+        run.Press(Key.Escape);
+        Assert.Equal((1, false), (answers, popup.IsActivated));
+        run.Run(0.5);
+    }
+
+    [Fact]
+    public void A_long_message_scrolls_and_leaves_the_keys_on_the_screen()
+    {
+        var popup = Ask(ui => ui.SetContent(null, string.Join('\n', Enumerable.Range(1, 45).Select(line => $"Line {line}"))), null, isQuestion: true);
+        run.Run(0.2);
+        run.Shoot("popup-long");
+        Rect screen = popup.Canvas.Rect!.GetWorldRect(), paper = popup.MainPanel!.GetWorldRect();
+        Assert.True(paper.YMin > screen.YMin && paper.YMax < screen.YMax);
+        var view = popup.GetBelow<ScrollView>()!;
+        Assert.Equal(1f, view.VerticalPosition, 3);
+        run.Wheel(view.Object, -100f);
+        run.Run(1);
+        Assert.Equal(0f, view.VerticalPosition, 3);
+        run.Tap(popup.Object.Find(Keys + "confirm")!);
+        Assert.False(popup.IsActivated);
+        run.Run(0.5);
+    }
+
+    [Fact]
+    public void The_second_tap_of_a_double_click_does_not_close_what_the_first_one_opened()
+    {
+        Manager.OpenUI<UIGachaInfo>();
+        run.RunUntil(() => Manager.GetOpenedUI<UIGachaInfo>().Exists(), limit: 5);
+        run.Tap(Beside);
+        run.Run(0.5);
+        Assert.True(Manager.GetOpenedUI<UIGachaInfo>().Exists());
+        run.Tap(Beside);
+        Assert.False(Manager.GetOpenedUI<UIGachaInfo>().Exists());
+        run.Run(0.5);
+    }
+
+    [Fact]
+    public void A_tooltip_waits_for_its_screen_and_goes_with_it_or_by_the_back_key()
+    {
+        TooltipPanel? Shown() => Manager.Object.Find("bubbles")!.Children.Select(child => child.Get<TooltipPanel>()).FirstOrDefault(tip => tip.Exists() && tip.IsUsing);
+        UICommon? popup = null;
+        UICommon.OpenButton1("Look!", ui => Manager.ShowTooltip((popup = ui).Object.Find(Keys + "confirm")!.Rect, "This one."));
+        run.Run(1);
+        var target = popup!.Object.Find(Keys + "confirm")!.Rect!.GetWorldRect();
+        Assert.Equal(target.Center.X, Shown()!.Transform.Position.X, 2);
+        Assert.Equal(target.YMax, Shown()!.Transform.Position.Y, 2);
+        run.Shoot("popup-tooltip");
+
+        run.Press(Key.Escape);
+        run.Run(0.5);
+        Assert.Equal((null, true), (Shown(), popup.IsActivated));
+        Manager.ShowTooltip(popup.MainPanel, "And this.");
+        run.Run(0.5);
+        popup.Close();
+        run.Run(0.5);
+        Assert.Null(Shown());
+
+        Manager.ShowTooltip(null, "Nobody sees this.");
+        var hidden = Shown()!;
+        hidden.Hide();
+        Assert.Equal((UIPanel.StateType.Hidden, false), (hidden.State, hidden.IsUsing));
+    }
+
+    [Fact]
+    public void Gains_fly_before_the_paper_that_counts_them()
+    {
+        var popup = Ask(_ => { }, null, isQuestion: false);
+        Manager.PlayCurrencyAnimation(new ElementId { Type = MasterData.MasterElementType.Gem }, 4, default, new UIProjectile.TargetInfo(popup.MainPanel));
+        var icon = Manager.Object.GetBelow<UIElementProjectile>()!;
+        Assert.InRange(icon.GetAbove<Canvas>()!.Order, popup.SortingOrder + 1, popup.SortingOrder + 99);
+        popup.Close();
+        run.Run(1);
+    }
+
+    [Fact]
+    public void The_back_key_wakes_a_resting_game_and_closes_nothing()
+    {
+        var popup = Ask(_ => { }, null, isQuestion: false);
+        Manager.SetPowerSaveMode(true);
+        run.Press(Key.Escape);
+        Assert.Equal((false, true), (SoundManager.Instance.IsMasterMuted, popup.IsActivated));
+        popup.Close();
+        run.Run(0.5);
+    }
+
+    private UICommon Ask(Action<UICommon> onOpen, Action<UICommon>? onConfirm, bool isQuestion)
+    {
+        UICommon? popup = null;
+        void Then(UICommon ui) => onOpen(popup = ui);
+        if (isQuestion) UICommon.OpenButton2("Reset?", "All is gone then.", onConfirm, null, Then);
+        else UICommon.OpenButton1("Reset?", "All is gone then.", onConfirm, Then);
+        run.RunUntil(() => popup.Exists() && popup.UIState == UIStateType.Opened, limit: 5);
+        return popup!;
+    }
+}
