@@ -71,6 +71,7 @@ public static class RunCommands
     public static IEnumerator Open(string screen)
     {
         var type = App.Types.Find<UIBase>(screen) ?? throw new FormatException($"There is no screen \"{screen}\".");
+        if (Command.IsComing(type)) App.Log.Info($"{type.Name} is still being built.");
         var isOpen = false;
         UIManager.Instance.OpenUI(type, onEnd: _ => isOpen = true);
         while (!isOpen) yield return null;
