@@ -70,9 +70,8 @@ public static partial class Test
     }
 
     [Command("a main event that begins now")]
-    public static void MainEvent(string eventId, int timeSeconds)
+    public static string? MainEvent(string eventId, int timeSeconds)
     {
-        if (!M.Data.TryGetMainEvent(eventId, out _)) throw new FormatException($"There is no event \"{eventId}\".");
         var now = C.DateTimeNow;
         var start = now.AddSeconds(-now.Second);
         PlatformManager.Instance.RemoteConfig.SetMainEventData(new()
@@ -80,6 +79,7 @@ public static partial class Test
             Elements = [new() { Id = eventId, Start = start, End = start.AddSeconds(timeSeconds - 1), Delete = start.AddSeconds(2 * timeSeconds - 1) }],
         });
         Data.Mission.Refresh();
+        return M.Data.TryGetMainEvent(eventId, out _) ? null : $"There is no event \"{eventId}\", so it brings nothing.";
     }
 
     [Command("sends the score for the rank to the leaderboard", Screen = typeof(UILeaderboard))]
