@@ -44,6 +44,7 @@ public partial class Main
         Surroundings.Host = this;
         App.Lifetime.Quitting += OnQuit;
         App.Lifetime.PauseChanged += OnApplicationPause;
+        TaskScheduler.UnobservedTaskException += TellLostFault;
     }
 
     protected override void OnStart()
@@ -55,8 +56,13 @@ public partial class Main
     {
         App.Lifetime.Quitting -= OnQuit;
         App.Lifetime.PauseChanged -= OnApplicationPause;
+        TaskScheduler.UnobservedTaskException -= TellLostFault;
         M.OnLoad -= RefreshTexts;
     }
+
+    /// <summary>Of tasks that nobody waited for. It is heard when their memory is taken back, on another thread.</summary>
+    private void TellLostFault(object? task, UnobservedTaskExceptionEventArgs lost) =>
+        App.MainThread.Post(() => App.Log.Exception(lost.Exception.InnerException ?? lost.Exception, "Task that nobody waited for"));
 
     private IEnumerator Start()
     {
