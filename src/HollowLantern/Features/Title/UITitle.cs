@@ -13,6 +13,9 @@ public sealed class UITitle : UIBase
 
     private bool _isReady;
 
+    /// <summary>How often the player came here: what an earlier start still brings is meant no more.</summary>
+    private int _entry;
+
     /// <summary>Whether the save is loaded and only the player's tap is missing.</summary>
     public bool IsWaiting => _isReady;
 
@@ -21,6 +24,7 @@ public sealed class UITitle : UIBase
     {
         PlatformManager.Instance.SetGamePlayingState(false);
         Main.ResetEngineSetting();
+        _entry++;
         _isReady = false;
         _start.SetActive(false);
         Main.StartSafeCoroutine(Watch(Main.StartSafeCoroutine(Load())));
@@ -48,7 +52,17 @@ public sealed class UITitle : UIBase
         _spirit.State.SetAnimation(1, "laugh", false);
         _start.SetActive(false);
         UIManager.Instance.OpenUI<UILobbyTop>();
-        UIManager.Instance.OpenUI<UILobby>(EnterLobby, _ => GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame));
+        var entry = _entry;
+        UIManager.Instance.OpenUI<UILobby>(EnterLobby, lobby =>
+        {
+            if (entry != _entry) return;
+            if (lobby.Exists()) GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+            else
+            {
+                OnStartGame(null);
+                UICommon.OpenButton1TextKey("notice", "game_start_failed");
+            }
+        });
     }
 
     private void EnterLobby(UILobby? lobby)
