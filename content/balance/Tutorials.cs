@@ -9,6 +9,9 @@ namespace Balance;
 /// </summary>
 public static class Tutorials
 {
+    /// <summary>The game looks at these two by their ids.</summary>
+    private const int FirstShots = 100, EnhanceWeapon = 110;
+
     private static readonly (int Rank, ContentsType[] Contents)[] _steps =
     [
         (1, [Mission]),
@@ -61,11 +64,11 @@ public static class Tutorials
 
     public static void Add(MasterTables tables)
     {
-        foreach (var (rank, contents) in _steps)
-        {
-            // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
-            tables.Tutorial.Add(new() { Id = tables.Tutorial.Count + 1, ConditionRank = rank, SkipRank = rank,
-                UnlockContents = [.. contents.Select(content => content.ToString())] });
-        }
+        foreach (var (rank, contents) in _steps) Add(tables, tables.Tutorial.Count + 1, rank, contents);
+        foreach (var id in (int[])[FirstShots, EnhanceWeapon]) Add(tables, id, 1, []);
     }
+
+    /// <summary>Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.</summary>
+    private static void Add(MasterTables tables, int id, int rank, ContentsType[] contents) =>
+        tables.Tutorial.Add(new() { Id = id, ConditionRank = rank, SkipRank = rank, UnlockContents = [.. contents.Select(content => content.ToString())] });
 }

@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class Pointer
 {
+    public const int UsualDragThreshold = 10;
+
     private readonly Log _log;
     private readonly Clock _clock;
     private readonly Keyboard _keys;
@@ -29,7 +31,7 @@ public sealed class Pointer
     }
 
     /// <summary>Pixels that the pointer must get away from the press before a drag begins.</summary>
-    public int DragThreshold { get; set; } = 10;
+    public int DragThreshold { get; set; } = UsualDragThreshold;
 
     /// <summary>The whole switch: off, a running press ends without a click and nothing is hit any more.</summary>
     public bool IsEnabled

@@ -1,7 +1,9 @@
+using Engine;
+
 namespace HollowLantern;
 
 /// <summary>A panel that shows the running game, by the same rules as <see cref="GameContentsUI"/>.</summary>
-public abstract class GameContentsUIPanel : UIPanel
+public abstract class GameContentsUIPanel : UIPanel, ILocalizationListener
 {
     public Game? Game { get; private set; }
     public MasterGameModeType GameMode { get; private set; }
@@ -10,12 +12,14 @@ public abstract class GameContentsUIPanel : UIPanel
     protected override void OnEnable()
     {
         GameManager.Instance.OnChangeGame += OnChangeGame;
+        Localization.RegisterListener(this);
         Refresh(GameManager.Instance.Game);
     }
 
     protected override void OnDisable()
     {
         GameManager.Instance.OnChangeGame -= OnChangeGame;
+        Localization.UnregisterListener(this);
         Refresh(null);
     }
 
@@ -24,6 +28,9 @@ public abstract class GameContentsUIPanel : UIPanel
         Game = game;
         (GameMode, GameData) = game is { IsClosed: false } ? (game.GameMode, game.GameData) : (MasterGameModeType.None, null);
     }
+
+    bool ILocalizationListener.IsValid() => this.Exists();
+    void ILocalizationListener.OnChangeLanguage(LanguageType language) => Refresh(Game);
 
     private void OnChangeGame(Game? game)
     {

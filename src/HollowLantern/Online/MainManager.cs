@@ -33,6 +33,7 @@ public partial class MainManager : Component
     {
         if (!Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying) return;
         _adminMessageProcessTimestamp = Timestamp.Now;
+        BeginDay(); // At once: the lobby may stand at a popup that nobody closes for days.
         UILobby.ReserveLobbyProcess(true);
     }
 

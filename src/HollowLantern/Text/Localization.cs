@@ -8,7 +8,11 @@ public static partial class Localization
 
     private static LanguageType _language;
 
-    static Localization() => Init(LanguageType.Korean);
+    static Localization()
+    {
+        Init(LanguageType.Korean);
+        C.OnNotationChanged += Notify;
+    }
 
     /// <summary>Readies everything that texts are made with. Also due after each reload of the master data.</summary>
     public static void Init(LanguageType language)

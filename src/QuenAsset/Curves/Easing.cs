@@ -61,7 +61,8 @@ public sealed class Easing : IWritten<Easing>
             repeated.WrapMode = wrap;
             return repeated;
         }
-        return text.StartsWith("ease", StringComparison.OrdinalIgnoreCase) ? new(given.Read<EasingFunction>()) : new(given.Read<Interpolation>());
+        var isEquation = text.StartsWith("ease", StringComparison.OrdinalIgnoreCase) || text.Equals(nameof(EasingFunction.Spring), StringComparison.OrdinalIgnoreCase);
+        return isEquation ? new(given.Read<EasingFunction>()) : new(given.Read<Interpolation>());
     }
 
     private float CurveTime(float t) => Curve.Kind == InterpolationKind.CustomCurve ? t : WrapTime(t);

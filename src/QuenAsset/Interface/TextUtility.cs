@@ -19,6 +19,10 @@ public sealed class TextUtility : Component
     [Field] private float _tilt;
     [Field] private Vector2 _offset;
 
+    /// <summary>What the text has from here, on top of its own; a copy has it too.</summary>
+    [Field] private float _givenSpacing, _givenTilt;
+    [Field] private Vector2 _givenOffset;
+
     private float _extraSpacing;
     private Vector2 _extraOffset;
 
@@ -39,11 +43,13 @@ public sealed class TextUtility : Component
     private void Apply()
     {
         if (Get<Text>() is not { } text) return;
-        text.IsRich = _useRichText;
-        text.LetterSpacing = _spacing + _extraSpacing;
-        text.IsMonospaced = _useMonoSpacing;
-        text.OwnSpacings = _customSpacing;
-        text.Slant = _tilt;
-        text.Offset = _offset + _extraOffset;
+        if (!_useRichText) text.IsRich = false;
+        if (_useMonoSpacing) text.IsMonospaced = true;
+        if (_customSpacing.Length > 0) text.OwnSpacings = _customSpacing;
+        var (spacing, offset) = (_spacing + _extraSpacing, _offset + _extraOffset);
+        text.LetterSpacing += spacing - _givenSpacing;
+        text.Slant += _tilt - _givenTilt;
+        text.Offset += offset - _givenOffset;
+        (_givenSpacing, _givenTilt, _givenOffset) = (spacing, _tilt, offset);
     }
 }

@@ -93,6 +93,29 @@ public class ValueLabelTests : GameStage
         Assert.False(label.Object.Find("run")!.Get<AnimatingLabel>()!.Enabled);
     }
 
+    [Fact]
+    public void Standing_amounts_follow_the_player_s_notation_and_language()
+    {
+        UserData.Data.AddGem(0, 5_000_000);
+        var label = Make("""elementId.type="gem" """);
+        var changes = 0;
+        label.OnRefreshed += () => changes++;
+        var before = TextOf(label);
+        try
+        {
+            C.UseScientificNotation = true;
+            Assert.Equal(1, changes);
+            Assert.NotEqual(before, TextOf(label));
+        }
+        finally
+        {
+            C.UseScientificNotation = false;
+        }
+        Assert.Equal(before, TextOf(label));
+        Localization.SetLanguage(Localization.Language);
+        Assert.Equal(3, changes);
+    }
+
     private ValueLabel Make(string fields, string inside = "")
     {
         AddXml("UI/label", $"""<ValueLabel text="#words" {fields}>{inside}<Text id="words" with="LocalizationText"/></ValueLabel>""");

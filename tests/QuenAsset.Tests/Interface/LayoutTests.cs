@@ -21,6 +21,7 @@ public class LayoutTests : Stage
         var utility = label.Add<TextUtility>();
         var text = label.Get<Text>()!;
         text.Content = "lantern";
+        text.LetterSpacing = 5f; // What the text has of its own stays.
         var width = text.PreferredWidth;
         utility.SetExtraSpacing(10f);
         utility.SetExtraOffset(new(1f, -2f));

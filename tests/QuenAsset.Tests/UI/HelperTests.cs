@@ -51,7 +51,7 @@ public class HelperTests : Stage
     public void A_drag_needs_the_same_way_on_every_screen(string matchMode, int threshold)
     {
         App.Screen.Resize(1080, 800);
-        Make($"<EventSystemConfigurator matchMode='{matchMode}'/>");
+        for (var i = 0; i < 2; i++) Make($"<EventSystemConfigurator matchMode='{matchMode}'/>");
         Assert.Equal(threshold, App.Pointer.DragThreshold);
     }
 

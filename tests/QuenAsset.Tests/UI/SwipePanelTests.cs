@@ -119,6 +119,33 @@ public class SwipePanelTests : InterfaceStage
     }
 
     [Fact]
+    public void Two_quick_throws_turn_two_pages()
+    {
+        Open("");
+        Drag(new Vector2(700, 800), -300, 0, frames: 4);
+        Run(0.05);
+        Drag(new Vector2(700, 800), -100, 0, frames: 3);
+        Run(0.5);
+        Assert.Equal(2, _pager.Index);
+    }
+
+    [Theory]
+    [InlineData("loop='true'", false, "1@-750 2@0 0@750")]
+    [InlineData("", true, "1@-750 2@0")]
+    public void A_range_that_shrinks_leaves_no_page_that_is_gone(string fields, bool isDragged, string seen)
+    {
+        Open(fields);
+        _pager.MoveTo(8, true);
+        if (isDragged) Drag(new Vector2(700, 800), -300, 0, release: false);
+        _pager.IndexRange = new(0, 2);
+        if (isDragged) Move(new Vector2(399, 800));
+        Assert.Equal(2, _pager.Index);
+        if (isDragged) Up(new Vector2(399, 800));
+        Run(0.5);
+        Assert.Equal(seen, Seen());
+    }
+
+    [Fact]
     public void Past_the_end_it_holds_back()
     {
         Open("restrictFactor='0.5'");

@@ -117,7 +117,14 @@ public class TimeComponentTests : Stage
         App.Clock.TimeScale = 0f;
         App.Step(0.1);
         band.SetActive(true);
+        App.Step(0.1);
         Assert.Equal(before, Places());
+
+        band.Children.First(static child => child.Name == "b").SetActive(false);
+        foreach (var child in band.Children.Where(static child => child.Name == "b").ToArray()) Scene.DestroyNow(child);
+        band.Get<FlowElementPanel>()!.Reset();
+        App.Step(0.1);
+        Assert.Equal("a a a", string.Join(' ', band.Children.Where(static child => child.Name != "frame").Select(static child => child.Name[..1])));
     }
 
     [Fact]

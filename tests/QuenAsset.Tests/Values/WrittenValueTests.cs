@@ -33,6 +33,10 @@ public class WrittenValueTests : Stage
     }
 
     [Fact]
+    public void A_spring_is_an_easing_too() =>
+        Assert.Equal(EasingFunction.Spring, Scene.Instantiate(Read("""<Object><with><Shelf equation="spring"/></with></Object>""")).Get<Shelf>()!.Equation.Function);
+
+    [Fact]
     public void Values_are_written_in_few_words()
     {
         var template = Read("""

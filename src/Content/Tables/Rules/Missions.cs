@@ -103,7 +103,7 @@ public static class Missions
 
     private static void Tutorials(Checker check, MasterTables t)
     {
-        check.Ladder(t.Tutorial);
+        check.Each(t.Tutorial, row => [row.Id >= 1]);
         check.Names(t.Tutorial, row => row.ConditionTutorial, t.Tutorial);
         check.Each(t.Tutorial, row => [row.ConditionTutorial != row.Id]);
         check.Must(t.Tutorial, "open contents that exist", row => row.UnlockContents.TrueForAll(name => Enum.IsDefined(typeof(ContentsType), name)));

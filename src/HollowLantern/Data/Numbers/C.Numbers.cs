@@ -12,7 +12,19 @@ public static partial class C
         Enum.GetValues<ContentsType>().ToDictionary(type => type.ToString(), StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The player's choice: 1.25e16 in place of 12.5aa.</summary>
-    public static bool UseScientificNotation { get; set; }
+    public static bool UseScientificNotation
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            OnNotationChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Standing amounts must be written anew.</summary>
+    public static event Action? OnNotationChanged;
 
     /// <summary>Reads "1.5e20", "1,500" and the like; what is no number reads as zero.</summary>
     public static LargeNumber ParseLargeNumber(string? text) => LargeNumber.Parse(text);

@@ -1,24 +1,107 @@
+using System.Collections;
+using Engine;
+
 namespace HollowLantern;
 
-// What greets the player when he comes into the lobby.
+// What greets the player when he comes into the lobby, one popup after the other. Anyone can have it look again.
 public sealed partial class UILobby
 {
+    /// <summary>A tap within this time was still meant for what the player is doing.</summary>
+    private const double QuietSeconds = 1;
+
+    private const int WelcomeRank = 3;
+
     private static bool _isLobbyProcessReserved;
-    private bool _isEntering;
+
+    private SafeCoroutine? _lobbyProcess;
+    private bool _isLobbyProcessing, _isEntering, _wasHeld;
+    private double _lastTap;
 
     /// <summary>The player comes from the title.</summary>
     public void SetEntering() => _isEntering = true;
 
-    /// <summary>Has the lobby look again for what to show the player first.</summary>
+    /// <summary>Has the lobby look again for what to show the player first, as soon as the screens are idle.</summary>
     public static void ReserveLobbyProcess() => ReserveLobbyProcess(false);
+
+    /// <param name="clearState">Told by a new day; the look is the same.</param>
     public static void ReserveLobbyProcess(bool clearState) => _isLobbyProcessReserved = true;
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!Main.IsSystemReady || !_isLobbyProcessReserved || (_isEntering && !_isInit) || !PlatformManager.Instance.IsGamePlaying || !UIManager.Instance.IsSafety) return;
-        (_isLobbyProcessReserved, _isEntering) = (false, false);
-        UserData.Data.CheckDailyReset();
+        Init();
+        if (App.Pointer.IsHeld && !_wasHeld) _lastTap = App.Clock.UnscaledTime;
+        _wasHeld = App.Pointer.IsHeld;
+        if (!_isLobbyProcessReserved || _isLobbyProcessing || !Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying || !IsFree) return;
+        _isLobbyProcessReserved = false;
+        Main.StartSafeCoroutine(RunLobbyProcess());
+    }
+
+    private static bool IsMainMode => GameManager.Instance.GameMode == MasterGameModeType.Main;
+
+    /// <summary>Nothing else wants the player's eyes.</summary>
+    private static bool IsFree => UIManager.Instance is { IsSafety: true, IsDimmedScreenOn: false };
+
+    /// <summary>However the look ends, the next one can begin.</summary>
+    private IEnumerator RunLobbyProcess()
+    {
+        _isLobbyProcessing = true;
+        yield return _lobbyProcess = new SafeCoroutine(this, LobbyProcess());
+        _isLobbyProcessing = false;
+    }
+
+    private IEnumerator LobbyProcess()
+    {
+        if (_isEntering)
+        {
+            _isEntering = false;
+            yield return RestorePurchases();
+        }
+        MainManager.Instance.BeginDay();
+        yield return new WaitForTask(MainManager.Instance.TryProcessAdminMessages());
+
+        if (IsMainMode && UserData.Data.MainGame.AchievedRank >= WelcomeRank && UserData.Data.GetStateValue(UserState.Welcome) == 0)
+        {
+            yield return WaitForQuiet();
+            UserData.Data.SetState(UserState.Welcome, 1);
+            yield return UIManager.Instance.OpenUI<UIAboutUs>();
+        }
+        if (IsMainMode)
+        {
+            TutorialManager.Process();
+            while (TutorialManager.IsActive) yield return null;
+            UserData.Data.Mission.Refresh();
+        }
+        if (IsMainMode)
+        {
+            yield return WaitForQuiet();
+            yield return PrismPassTask();
+            yield return AttendanceTask();
+        }
+        if (IsMainMode && UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) yield return EventAttendanceTask();
+        foreach (var (rank, state, reward) in RankTierRewards)
+            if (IsMainMode) yield return RankTierReward(rank, state, reward);
+
         UserData.Data.Mission.Refresh();
+        Fix_2_1_13();
+        MainManager.ReserveLocalSave();
+    }
+
+    /// <summary>What was paid for comes back before anything else is shown.</summary>
+    private static IEnumerator RestorePurchases()
+    {
+        var (isOver, popup) = (false, (UIBase.StateHandle?)null);
+        MonetizationManager.RestorePurchase((result, message) =>
+        {
+            if (string.IsNullOrEmpty(message) && result is not null) popup = UIReward.Open(result, false, reward => reward.OnClosing += () => isOver = true);
+            else isOver = true;
+        });
+        while (!isOver && popup is not { IsWaiting: false }) yield return null;
+    }
+
+    /// <summary>No popup may take a tap that was meant for a price.</summary>
+    private IEnumerator WaitForQuiet()
+    {
+        while (App.Clock.UnscaledTime - _lastTap < QuietSeconds || !IsFree) yield return null;
     }
 }

@@ -7,21 +7,55 @@ namespace HollowLantern;
 [UIResourcePath("UI/Lobby", "UILobbyTop"), UIManage(UIInstanceType.Single, Caching)]
 public sealed partial class UILobbyTop : UIBase
 {
-    [Field] private ToggleComponent? _toggleBg;
-    [Field] private ToggleComponent? _toggleGold, _toggleSoul;
+    /// <summary>The gems, less those that still fly here.</summary>
+    [Field] private ValueLabel? _textGem;
+    [Field(IsRequired = true)] private ExtraMenuPanel _extraMenuPanel = null!;
 
-    [NotField] public DisplayCurrencyType DisplayCurrency { get; set; }
+    private UILayerType _layer;
+    private bool _isExtraPanelOpened;
 
-    public void SetDisplayCurrency(DisplayCurrencyType type)
+    public void Refresh()
     {
-        DisplayCurrency = type;
+        RefreshGem();
         RefreshDisplayCurrency();
     }
 
-    public void RefreshDisplayCurrency()
+    public void RefreshGem() => _textGem.OrNull()?.Refresh(isImmediately: false);
+
+    public void OnClickExtraMenu()
     {
-        E.SetToggle(_toggleBg, DisplayCurrency != DisplayCurrencyType.None);
-        E.SetToggle(_toggleGold, DisplayCurrency == DisplayCurrencyType.Gold);
-        E.SetToggle(_toggleSoul, DisplayCurrency == DisplayCurrencyType.Soul);
+        if (!GameManager.Instance.IsLaunching) _extraMenuPanel.Toggle();
+    }
+
+    protected override void OnLoad()
+    {
+        base.OnLoad();
+        _layer = LayerType;
+        _extraMenuPanel.OnStateChanged += OnExtraPanelStateChanged;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        _extraMenuPanel.HideImmediately();
+        Refresh();
+    }
+
+    protected override bool OnBackKey()
+    {
+        if (!IsInteractable || GameManager.Instance.IsLaunching || !_isExtraPanelOpened) return false;
+        _extraMenuPanel.Hide();
+        return true;
+    }
+
+    /// <summary>The open menu hangs before the lobby.</summary>
+    private void OnExtraPanelStateChanged(TweenController.StateType state)
+    {
+        var isOpened = state is TweenController.StateType.Showing or TweenController.StateType.Shown;
+        if (isOpened == _isExtraPanelOpened) return;
+        _isExtraPanelOpened = isOpened;
+        LayerType = isOpened ? UILayerType.Overlay : _layer;
+        if (isOpened) MoveFront();
+        else MoveBack();
     }
 }

@@ -7,7 +7,7 @@ namespace HollowLantern;
 /// <summary>The battle that never ends: when a board is broken, the next one comes, of the field that the player chose.</summary>
 public sealed partial class MainGame : Game
 {
-    private const int FirstShotsTutorial = 100, EnhanceWeaponTutorial = 110;
+    private const int FirstShotsTutorial = 100;
 
     public override MasterGameModeType GameMode => MasterGameModeType.Main;
     public override ContentType UpgradeStatusContentTypes => ContentType.All;
@@ -27,7 +27,7 @@ public sealed partial class MainGame : Game
         base.Init(gameManager);
         _gameData = (UserData.GameData)UserData.Data.MainGame;
         OnFireDefaultWeapon += static () => UserData.Data.Mission.Progress(MasterMissionType.FireBullet, 1);
-        SkipTutorials();
+        LoadFirstShots();
     }
 
     public override IEnumerator Load()
@@ -96,12 +96,9 @@ public sealed partial class MainGame : Game
         return null;
     }
 
-    /// <summary>Nobody teaches the first shots yet: who is new may fire at once.</summary>
-    private void SkipTutorials()
+    /// <summary>Who is new has shots at once.</summary>
+    private void LoadFirstShots()
     {
-        if (UserData.Data.TryGetTutorial(FirstShotsTutorial, out _)) return;
-        UserData.Data.SetTutorial(new() { Id = FirstShotsTutorial, Step = -1 });
-        UserData.Data.SetTutorial(new() { Id = EnhanceWeaponTutorial, Step = -1 });
-        _gameData.SetBullet(M.Data.DefaultValues.BulletMax);
+        if (!UserData.Data.TryGetTutorial(FirstShotsTutorial, out _)) _gameData.SetBullet(M.Data.DefaultValues.BulletMax);
     }
 }

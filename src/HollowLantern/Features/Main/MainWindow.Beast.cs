@@ -35,6 +35,7 @@ public sealed partial class MainWindow
     private void ShowPieces(ElementId piece, long have, long need)
     {
         if (_labelTracePiece.Exists()) _labelTracePiece.Set(piece, need);
+        E.SetActive(_gaugeTracePiece.OrNull()?.Object, need > 0);
         if (need > 0) E.SetGauge(_gaugeTracePiece, have, 0f, need);
         else E.SetGauge(_gaugeTracePiece, 0f);
     }

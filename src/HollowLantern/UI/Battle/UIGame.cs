@@ -7,7 +7,7 @@ namespace HollowLantern;
 /// The screen that lies over the field: the player's rank and power, the bullets and the speed. Touches on the field
 /// become shots here.
 /// </summary>
-public abstract partial class UIGame : UIBase
+public abstract partial class UIGame : UIBase, ILocalizationListener
 {
     private const int FirstShotsTutorial = 100;
 
@@ -113,10 +113,12 @@ public abstract partial class UIGame : UIBase
         data.OnRankChanged += OnRankChanged;
         data.OnPowerChanged += OnPowerChanged;
         data.OnRankUp += OnRankUp;
+        Localization.RegisterListener(this);
     }
 
     private void Unbind()
     {
+        Localization.UnregisterListener(this);
         if (_boundData is not { } data) return;
         data.OnTierChanged -= OnTierChanged;
         data.OnRankChanged -= OnRankChanged;
@@ -124,6 +126,9 @@ public abstract partial class UIGame : UIBase
         data.OnRankUp -= OnRankUp;
         _boundData = null;
     }
+
+    bool ILocalizationListener.IsValid() => this.Exists();
+    void ILocalizationListener.OnChangeLanguage(LanguageType language) => RefreshPower();
 
     private void OnFireDefaultWeapon() => _onFireDefaultWeapon.Invoke();
 

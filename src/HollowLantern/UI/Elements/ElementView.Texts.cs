@@ -20,7 +20,7 @@ public partial class ElementView
     [Field] private SceneObject? _countChip;
 
     private Action<Sprite?>? _onIconLoaded;
-    private Func<string>? _levelWords;
+    private Func<string>? _levelWords, _countWords;
 
     private void ShowTexts(ElementId id)
     {
@@ -35,7 +35,8 @@ public partial class ElementView
         }
         E.SetText(_textEnhance, _info.Type == Weapon ? ElementTexts.Plus(level - 1) : isHighCard ? ElementTexts.Plus(enhance) : ElementTexts.Stars(enhance));
         var count = ElementTexts.Count(_info.TotalCount, !_disableCountPrefix);
-        E.SetText(_textCount, count);
+        if (count is null) E.SetText(_textCount, null);
+        else E.SetLocalizeFunction(_textCount, _countWords ??= () => ElementTexts.Count(_info.TotalCount, !_disableCountPrefix) ?? "");
         E.SetActive(_countChip, count is not null);
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>A number that runs to its new value. It is switched on only while it runs, and writes no more often than it must.</summary>
-public abstract class CountingLabel : UIComponent
+public abstract class CountingLabel : UIComponent, ILocalizationListener
 {
     [Field] private protected LocalizationText? _text;
 
@@ -16,6 +16,7 @@ public abstract class CountingLabel : UIComponent
     [Field] private int _frameRate = 24;
 
     private float _time, _nextUpdate, _frameInterval;
+    private bool _hasNumber;
 
     /// <summary>Shows the value at a part of the way.</summary>
     private protected abstract void ShowPart(float part);
@@ -23,6 +24,7 @@ public abstract class CountingLabel : UIComponent
 
     private protected void Begin(bool isImmediately)
     {
+        _hasNumber = true;
         if (isImmediately) ShowEnd();
         else (_time, _nextUpdate) = (0f, 0f);
         Enabled = !isImmediately;
@@ -32,6 +34,16 @@ public abstract class CountingLabel : UIComponent
     {
         if (string.IsNullOrEmpty(_key)) E.SetText(_text, number);
         else E.SetTextKey(_text, _key, number);
+    }
+
+    // For as long as it lives: at rest it is switched off.
+    protected override void OnCreate() => Localization.RegisterListener(this);
+    protected override void OnDestroy() => Localization.UnregisterListener(this);
+    bool ILocalizationListener.IsValid() => this.Exists();
+
+    void ILocalizationListener.OnChangeLanguage(LanguageType language)
+    {
+        if (_hasNumber && !Enabled) ShowEnd();
     }
 
     protected override void OnStart() => _frameInterval = _frameRate < 1 ? 0f : 1f / _frameRate;

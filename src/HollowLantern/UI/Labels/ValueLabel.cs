@@ -10,7 +10,7 @@ namespace HollowLantern;
 /// The states in <c>valueAlertType</c> colour the number and switch the alert toggle: <c>less</c> for what is too dear.
 /// The text is put together from <c>textElements</c>.
 /// </remarks>
-public partial class ValueLabel : UIComponent
+public partial class ValueLabel : UIComponent, ILocalizationListener
 {
     /// <summary>The element's game mode is that of the running game.</summary>
     [Field] private bool _useCurrentGameMode;
@@ -54,6 +54,7 @@ public partial class ValueLabel : UIComponent
             UserData.Data.OnValueChanged += OnValueChanged;
         }
         if (_useCurrentGameMode) FollowGame(true);
+        Localization.RegisterListener(this);
         _isInit = false;
         Refresh(isImmediately: true);
     }
@@ -63,6 +64,15 @@ public partial class ValueLabel : UIComponent
         UIManager.Instance.OnAnimatingCurrencyChanged -= OnAnimatingCurrencyChanged;
         UserData.Data.OnValueChanged -= OnValueChanged;
         if (_useCurrentGameMode) FollowGame(false);
+        Localization.UnregisterListener(this);
+    }
+
+    bool ILocalizationListener.IsValid() => this.Exists();
+
+    void ILocalizationListener.OnChangeLanguage(LanguageType language)
+    {
+        ClearCache();
+        Refresh(isImmediately: true);
     }
 
     private void FollowGame(bool isFollowing)

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>What a tab of the lobby shows. It follows the running game while it is seen, by the rules of <see cref="GameContentsUI"/>.</summary>
-public abstract partial class LobbyWindow : UIPanel
+public abstract partial class LobbyWindow : UIPanel, ILocalizationListener
 {
     [Field] private MenuType _menu;
 
@@ -21,12 +21,14 @@ public abstract partial class LobbyWindow : UIPanel
     protected override void OnEnable()
     {
         GameManager.Instance.OnChangeGame += OnChangeGame;
+        Localization.RegisterListener(this);
         Refresh(GameManager.Instance.Game);
     }
 
     protected override void OnDisable()
     {
         GameManager.Instance.OnChangeGame -= OnChangeGame;
+        Localization.UnregisterListener(this);
         Refresh(null);
     }
 
@@ -35,6 +37,9 @@ public abstract partial class LobbyWindow : UIPanel
         Game = game;
         (GameMode, GameData) = game is { IsClosed: false } ? (game.GameMode, game.GameData) : (MasterGameModeType.None, null);
     }
+
+    bool ILocalizationListener.IsValid() => this.Exists();
+    void ILocalizationListener.OnChangeLanguage(LanguageType language) => Refresh(Game);
 
     private void OnChangeGame(Game? game)
     {

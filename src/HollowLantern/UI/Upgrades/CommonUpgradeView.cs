@@ -40,6 +40,7 @@ public sealed class CommonUpgradeView : GameContentsUI
         UserData.Data.OnValueChanged -= OnValueChanged;
         UserData.Data.OnCommonUpgradeChanged -= OnCommonUpgradeChanged;
         base.Refresh(game);
+        _shownCost = -1.0;
         if (game is null) return;
         _data = UserData.Data.CommonUpgrades.GetValueOrDefault(_id);
         if (M.Data.TryGetUpgrade(_id, out _row) && _view.Exists()) Show(_view);

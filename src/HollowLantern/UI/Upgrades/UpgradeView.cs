@@ -37,6 +37,8 @@ public sealed class UpgradeView : UIComponent
     public LocalizationText? TextLocked => _textLocked;
     public ToggleComponent? ToggleMax => _toggleMax;
 
+    private Func<string>? _costWords;
+
     public int Level { get; private set; }
     public int MaxLevel { get; private set; }
     public LargeNumber Cost { get; private set; }
@@ -57,7 +59,7 @@ public sealed class UpgradeView : UIComponent
     public void SetCost(LargeNumber cost, int upgradeCount)
     {
         Cost = cost;
-        E.SetText(_textCost, cost.Display());
+        E.SetLocalizeFunction(_textCost, _costWords ??= () => Cost.Display());
         E.SetText(_textUpgradeCount, $"x{upgradeCount}");
     }
 }

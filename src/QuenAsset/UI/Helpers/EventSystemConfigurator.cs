@@ -8,7 +8,7 @@ public sealed class EventSystemConfigurator : Component
 {
     public enum MatchModeType { Width = 0, Height = 1 }
 
-    /// <summary>The screen on which the pointer's own threshold is right.</summary>
+    /// <summary>The screen on which the usual threshold is right.</summary>
     [Field] private Vector2 _referenceResolution = new(900f, 1600f);
     [Field] private MatchModeType _matchMode;
     [Field] private float _scale = 1f;
@@ -17,6 +17,6 @@ public sealed class EventSystemConfigurator : Component
     {
         var axis = (int)_matchMode;
         var factor = _referenceResolution[axis] > 0f ? App.Screen.Size[axis] / _referenceResolution[axis] : 1f;
-        App.Pointer.DragThreshold = (int)(factor * _scale * App.Pointer.DragThreshold);
+        App.Pointer.DragThreshold = (int)(factor * _scale * Pointer.UsualDragThreshold);
     }
 }

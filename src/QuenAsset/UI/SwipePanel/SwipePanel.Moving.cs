@@ -14,6 +14,9 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
     private float _dragPosition;
     private bool _isSwiping, _isMoving;
 
+    /// <summary>Where the pages were going when they were caught.</summary>
+    private int? _caught;
+
     public void MoveToPrevious(bool isImmediately) => Move((_isMoving ? _startIndex : IndexUnclamped) - 1, isImmediately);
     public void MoveToNext(bool isImmediately) => Move((_isMoving ? _startIndex : IndexUnclamped) + 1, isImmediately);
     public void MoveTo(int index, bool isImmediately) => Move(index, isImmediately);
@@ -37,6 +40,7 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
         _isSwiping = isAlong || !_doNotWorkOtherDirection;
         if (!_isSwiping) return;
         if (isAlong) SetLists(false);
+        _caught = _isMoving ? _startIndex : null;
         StopMoving();
         (_dragPosition, _dragPoint) = (_position, pointer.PositionIn(Transform));
     }
@@ -58,9 +62,9 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
         var speed = pointer.Delta[Axis] / Math.Max(App.Clock.UnscaledDelta, 1e-6f);
         var pages = PagesAt(_position);
         if (MathF.Abs(speed) < App.Pointer.DragThreshold / 2f) Move(IndexUnclamped, false);
-        // A throw goes to the page that comes in on its way.
-        else if (speed > 0f == _isReversed) Move((int)MathF.Floor(pages) + 1, false);
-        else Move((int)MathF.Ceiling(pages) - 1, false);
+        // A throw goes to the page that comes in on its way, and one further than a throw that it has caught.
+        else if (speed > 0f == _isReversed) Move(_caught >= pages ? _caught.Value + 1 : (int)MathF.Floor(pages) + 1, false);
+        else Move(_caught <= pages ? _caught.Value - 1 : (int)MathF.Ceiling(pages) - 1, false);
     }
 
     private bool IsAlong(PointerEvent pointer)
@@ -95,6 +99,16 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
         _routine = StartRoutine(way.UnscaledRoutine(value => Position = value, () => _isMoving = false));
     }
 
+    /// <summary>After a change of the range: no page that is gone is shown, gone to or dragged from.</summary>
+    private void KeepInRange()
+    {
+        var (low, high) = Ends;
+        var isBeyond = !_loop && (_position < low || _position > high);
+        if (!_indexRange.Contains(_startIndex) || (isBeyond && _isMoving)) Move(Math.Clamp(_startIndex, _indexRange.Min, _indexRange.Max), isImmediately: true);
+        else if (isBeyond) _position = Math.Clamp(_position, low, high);
+        _dragPosition = _position;
+    }
+
     private void StopMoving()
     {
         _routine?.Stop();
@@ -104,11 +118,19 @@ public sealed partial class SwipePanel : IDragBegin, IDrag, IDragEnd
     /// <summary>Past the ends the pages hold back.</summary>
     private float Restrict(float position)
     {
-        var (low, high) = (PositionOf(_indexRange.Min), PositionOf(_indexRange.Max));
-        if (low > high) (low, high) = (high, low);
+        var (low, high) = Ends;
         return position < low ? low - MathF.Pow(low - position, _restrictFactor)
             : position > high ? high + MathF.Pow(position - high, _restrictFactor)
             : position;
+    }
+
+    private (float Low, float High) Ends
+    {
+        get
+        {
+            var (first, last) = (PositionOf(_indexRange.Min), PositionOf(_indexRange.Max));
+            return first <= last ? (first, last) : (last, first);
+        }
     }
 
     private void SetLists(bool isEnabled)

@@ -76,10 +76,12 @@ public sealed partial class SwipePanel : UIComponent, IPostProcessAsset
         get => _indexRange;
         set
         {
-            _isIndexRangeChanged |= value != _indexRange;
-            _indexRange = value;
-            if (_loop || value.Contains(_startIndex)) Refresh();
-            else Move(_startIndex, isImmediately: true);
+            if (value != _indexRange)
+            {
+                (_indexRange, _isIndexRangeChanged) = (value, true);
+                KeepInRange();
+            }
+            Refresh();
         }
     }
 

@@ -12,7 +12,9 @@ public sealed class FlowElementPanel : UITimeComponent
     [Field] private float _moveSpeed = -10f;
 
     private readonly List<RectTransform> _elements = [];
-    private int _copies;
+
+    /// <summary>What was copied to fill the width, and from what.</summary>
+    private readonly Dictionary<RectTransform, RectTransform> _copies = [];
     private double _flowTime = double.NaN;
 
     protected override bool IsValid => true;
@@ -24,14 +26,26 @@ public sealed class FlowElementPanel : UITimeComponent
         Enabled = _elements.Count > 0;
     }
 
-    /// <summary>In the order in which they run by, so that the band doesn't jump when it is shown again.</summary>
+    /// <summary>Takes what there is now, beginning with the one that runs ahead, so that the band doesn't jump when it is shown again.</summary>
     private void Collect()
     {
+        var first = _elements.Count > 0 ? _elements[0] : null;
+        foreach (var copy in _copies.Keys)
+        {
+            if (!copy.Exists()) continue;
+            copy.Get<LayoutElement>()!.IsIgnored = true; // It is still there until the end of the frame.
+            Scene.Destroy(copy.Object);
+        }
         _elements.Clear();
         _elements.AddRange(Object.Children
-            .Where(static child => child.Exists() && child.Rect is not null && child.Get<LayoutElement>() is { IsIgnored: false })
-            .Select(static child => child.Rect!)
-            .OrderBy(static rect => rect.AnchoredPosition.X));
+            .Where(static child => child.Rect is not null && child.Get<LayoutElement>() is { IsIgnored: false })
+            .Select(static child => child.Rect!));
+        var start = first is null ? -1 : _elements.IndexOf(_copies.GetValueOrDefault(first, first));
+        _copies.Clear();
+        if (start < 0) return;
+        _elements.AddRange(_elements[..start]);
+        _elements.RemoveRange(0, start);
+        _elements[0].AnchoredPosition = _elements[0].AnchoredPosition with { X = first!.AnchoredPosition.X };
     }
 
     protected override void OnStart() => Reset();
@@ -56,18 +70,21 @@ public sealed class FlowElementPanel : UITimeComponent
 
     private void Place(float x)
     {
-        var width = 0f;
-        for (int i = 0, count = _elements.Count; i < count; i++)
+        var start = x;
+        foreach (var element in _elements)
         {
-            width = _elements[i].Size.X;
-            _elements[i].AnchoredPosition = _elements[i].AnchoredPosition with { X = x };
-            x += width;
+            element.AnchoredPosition = element.AnchoredPosition with { X = x };
+            x += element.Size.X;
         }
-        var round = Math.Max(1, _elements.Count - _copies);
-        if (width <= 0f || (x >= rectTransform.Size.X && _elements.Count % round == 0)) return;
-        var copy = (RectTransform)Scene.Instantiate(_elements[^round].Object, Object).Transform;
-        copy.AnchoredPosition = copy.AnchoredPosition with { X = x };
-        _elements.Add(copy);
-        _copies++;
+        var round = _elements.Count - _copies.Count;
+        while (x > start && (x < rectTransform.Size.X || _elements.Count % round != 0))
+        {
+            var source = _elements[^round];
+            var copy = (RectTransform)Scene.Instantiate(source.Object, Object).Transform;
+            copy.AnchoredPosition = copy.AnchoredPosition with { X = x };
+            x += copy.Size.X;
+            _elements.Add(copy);
+            _copies[copy] = _copies.GetValueOrDefault(source, source);
+        }
     }
 }

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>The menu that the top bar lets down: everything that isn't needed every minute.</summary>
+public sealed class ExtraMenuPanel : TweenController
+{
+    [Field] private ToggleComponent? _toggleChallengeMode;
+
+    public void OnClickPowerSaveMode() => UIManager.Instance.SetPowerSaveMode(true);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        E.SetToggle(_toggleChallengeMode, GameManager.Instance.GameMode.IsChallengeMode());
+    }
+}
