@@ -31,6 +31,7 @@ public sealed class CopyCode(IReadOnlyList<Record> records)
             yield return "private void CreateMissing(System.Runtime.Serialization.StreamingContext context)";
             yield return "{";
             foreach (var field in kept) yield return $"    {field.Hidden} ??= {(field.Type.IsCollection ? "[]" : "new()")};";
+            foreach (var field in kept.Where(field => field.Type.IsCollection && Find(field.Type.Item) is { IsValue: false })) yield return $"    {field.Hidden}.RemoveMissing();";
             yield return "}";
         }
         foreach (var part in record.Parts)

@@ -6,15 +6,15 @@ using static Content.Art.Shapes;
 namespace Content.Art.Title;
 
 /// Gathered cloth at one side of the stage: wide at the top, tied at two thirds, falling again.
-/// The direction is 1 for the left curtain and -1 for the right one.
-public class Curtain(float edge, int direction, float width, float bottom)
+/// The direction is 1 for the left curtain and -1 for the right one. Drawn, it hangs straight over its whole width.
+public class Curtain(float edge, int direction, float width, float bottom, bool isDrawn = false)
 {
     private const int Strips = 126;
-    private const float Folds = 6.5f;
 
     private static readonly SKColor Dark = Hex("#3A0A2E");
 
     private readonly float _tie = bottom * .66f;
+    private readonly float _folds = isDrawn ? 9.5f : 6.5f;
 
     public void Draw(SKCanvas canvas)
     {
@@ -28,12 +28,13 @@ public class Curtain(float edge, int direction, float width, float bottom)
         canvas.InnerShade(cloth, -7, 1.2f, Gold.Deep);
         canvas.InnerShade(cloth, -5, 1, Gold.Mid);
         DrawHemOfLight(canvas);
-        DrawTie(canvas);
+        if (!isDrawn) DrawTie(canvas);
     }
 
     /// The place of a share of the cloth's width at a height.
     private float X(float share, float y)
     {
+        if (isDrawn) return edge + direction * share * width;
         var gathered = y < _tie
             ? 1 - .58f * MathF.Pow(y / _tie, 1.7f)
             : .42f + .16f * MathF.Pow((y - _tie) / (bottom - _tie), .7f);
@@ -66,7 +67,7 @@ public class Curtain(float edge, int direction, float width, float bottom)
         for (var i = 0; i < Strips; i++)
         {
             var share = i / (float)Strips;
-            var height = .5f + .5f * MathF.Cos((share * Folds + .1f) * 2 * MathF.PI);
+            var height = .5f + .5f * MathF.Cos((share * _folds + .1f) * 2 * MathF.PI);
             var light = MathF.Pow(height, .8f) * 2;
             var color = light < 1 ? Mix(valley, Cherry.Deep, light) : Mix(Cherry.Deep, crest, light - 1);
             canvas.Paint(Strip(share, (i + 1.6f) / Strips), color);

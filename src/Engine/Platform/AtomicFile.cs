@@ -15,7 +15,7 @@ public static class AtomicFile
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(draft, file, overwrite: true);
+            HeldFile.Wait(() => Replace(draft, file));
         }
         catch
         {
@@ -23,5 +23,11 @@ public static class AtomicFile
             try { File.Delete(draft); } catch (Exception) { /* The next write replaces it. */ }
             throw;
         }
+    }
+
+    private static bool Replace(string draft, string file)
+    {
+        File.Move(draft, file, overwrite: true);
+        return true;
     }
 }

@@ -12,6 +12,9 @@ public sealed class Preferences
     private readonly Log _log;
     private readonly SortedDictionary<string, object> _values = new(StringComparer.Ordinal);
 
+    /// <summary>Another program held the file at the start, so it isn't written before it was read.</summary>
+    private bool _isUnread;
+
     internal Preferences(string folder, Log log)
     {
         (_file, _log) = (Path.Combine(folder, "preferences.json"), log);
@@ -43,16 +46,23 @@ public sealed class Preferences
 
     private void Read()
     {
+        _isUnread = false;
         try
         {
-            using var file = JsonDocument.Parse(File.ReadAllBytes(_file));
-            foreach (var entry in file.RootElement.EnumerateObject())
-                _values[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : entry.Value.GetString() ?? "";
+            var bytes = HeldFile.Wait(() => File.ReadAllBytes(_file));
+            using var file = JsonDocument.Parse(bytes);
+            var entries = file.RootElement.EnumerateObject().Select(static entry =>
+                (entry.Name, Value: entry.Value.ValueKind == JsonValueKind.Number ? (object)entry.Value.GetInt32() : entry.Value.GetString() ?? "")).ToList();
+            foreach (var (key, value) in entries) _values[key] = value;
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
         {
-            _values.Clear();
             SetAside(e.Message);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            _isUnread = File.Exists(_file);
+            _log.Error($"The preferences can't be read now: {e.Message}");
         }
     }
 
@@ -67,6 +77,8 @@ public sealed class Preferences
 
     private void Write()
     {
+        if (_isUnread) Read(); // What it holds counts more than what was begun without it.
+        if (_isUnread) return;
         try
         {
             using var bytes = new MemoryStream();

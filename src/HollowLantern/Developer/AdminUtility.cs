@@ -59,17 +59,8 @@ public static class AdminUtility
     public static void SaveToLocalFile()
     {
         var data = Unpack<UserData>();
-        data.SetLocalSavedTimestamp(Timestamp.Now);
         PlatformManager.Instance.SetGamePlayingState(false); // Or the next save of the running game would count as the newest.
-        UserData.DeleteInFile();
-        try
-        {
-            DataUtil.WriteToFile($"{UserData.DataFileName}{0}", data, UserData.DataOptions);
-        }
-        catch (Exception fault)
-        {
-            L.LogError(LogCategory.Data, fault);
-        }
+        UserData.ReplaceInFile(data);
         Main.ReturnToTitle();
     }
 

@@ -91,6 +91,7 @@ public partial class Game
     /// <summary>Lets everything that works by itself catch up. Each producer reckons by its own clock.</summary>
     private void Produce()
     {
+        UserData.Data.FollowClock();
         if (IsModeContentEnabled) _gameData.ProcessModeContent(_upgradeStatus);
     }
 

@@ -53,7 +53,9 @@ public partial class MainManager
     /// <summary>Loads and carries out what operators have sent, when it is time.</summary>
     public async Task TryProcessAdminMessages()
     {
-        if (!PlatformManager.Instance.IsGameServiceLogined || C.IsNetworkNotReachable || _adminMessageProcessTimestamp.IsNotOver) return;
+        if (!PlatformManager.Instance.IsGameServiceLogined || C.IsNetworkNotReachable) return;
+        // A wait longer than the period was begun by a clock that ran ahead.
+        if (_adminMessageProcessTimestamp.IsNotOver && _adminMessageProcessTimestamp.Remains <= AdminMessageProcessPeriod) return;
         _adminMessageProcessTimestamp = Timestamp.Now + AdminMessageProcessPeriod;
         await PlatformManager.Instance.LoadAdminMessages();
     }

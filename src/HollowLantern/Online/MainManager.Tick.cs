@@ -12,6 +12,7 @@ public partial class MainManager
     private void OnTimeSeconds()
     {
         if (!Main.IsSystemReady) return;
+        UserData.Data.FollowClock();
         FollowNetwork();
         RefreshGlobalData();
         SaveToFileIfReserved();

@@ -45,4 +45,20 @@ public sealed class PreferencesTests : IDisposable
         var kept = Assert.Single(Directory.GetFiles(_folder, "*.broken-*"));
         Assert.Equal(content, File.ReadAllText(kept));
     }
+
+    [Fact]
+    public void A_file_in_use_is_neither_taken_for_broken_nor_written_over()
+    {
+        new Preferences(_folder, _log).Set("uc", "old");
+        Preferences preferences;
+        using (File.Open(Path.Combine(_folder, "preferences.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            preferences = new Preferences(_folder, _log);
+            preferences.Set("uc", "begun anew");
+        }
+        preferences.Set("mail", 1);
+        var next = new Preferences(_folder, _log);
+        Assert.Equal(("old", 1), (next.GetText("uc"), next.GetInt("mail")));
+        Assert.Single(Directory.GetFiles(_folder));
+    }
 }

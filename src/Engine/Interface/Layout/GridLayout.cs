@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Children in cells of one size, row by row from the upper left.</summary>
+/// <summary>Children in cells of one size, row by row from the upper left, or from the lower one.</summary>
 public sealed class GridLayout : LayoutGroup
 {
     private Vector2 _cellSize = new(100f, 100f), _spacing;
     private int _columns;
-    private bool _centersLastRow;
+    private bool _centersLastRow, _fillsUpwards;
 
     public Vector2 CellSize { get => _cellSize; set => Set(ref _cellSize, value); }
     public Vector2 Spacing { get => _spacing; set => Set(ref _spacing, value); }
@@ -17,6 +17,9 @@ public sealed class GridLayout : LayoutGroup
 
     /// <summary>A last row that isn't full stands in the middle instead of below the first columns.</summary>
     public bool CentersLastRow { get => _centersLastRow; set => Set(ref _centersLastRow, value); }
+
+    /// <summary>The first row is the lowest one.</summary>
+    public bool FillsUpwards { get => _fillsUpwards; set => Set(ref _fillsUpwards, value); }
 
     private protected override LayoutSize MeasureItems(int axis)
     {
@@ -39,7 +42,7 @@ public sealed class GridLayout : LayoutGroup
         var missing = _centersLastRow && axis == 0 && Items.Count > columns ? (columns - Items.Count % columns) % columns : 0;
         for (var i = 0; i < Items.Count; i++)
         {
-            var cell = axis == 0 ? i % columns : i / columns;
+            var cell = axis == 0 ? i % columns : _fillsUpwards ? cells - 1 - i / columns : i / columns;
             var shift = i >= Items.Count - Items.Count % columns ? missing * pitch / 2f : 0f;
             Place(Items[i], axis, start + cell * pitch + shift, _cellSize[axis]);
         }

@@ -24,7 +24,8 @@ public static partial class DataUtil
     private const CompressionLevel _c_l = CompressionLevel.Fastest;
     private const int _k_s = 128;
 
-    private static readonly Lazy<byte[]> _k_b = new(() => Encoding.ASCII.GetBytes(ShippedSettings.Read().PayloadKey));
+    /// <summary>Asked for again when it couldn't be read: the player may put the file back while the game runs.</summary>
+    private static readonly Lazy<byte[]> _k_b = new(() => Encoding.ASCII.GetBytes(ShippedSettings.Read().PayloadKey), LazyThreadSafetyMode.PublicationOnly);
     private static readonly UTF8Encoding StrictText = new(false, throwOnInvalidBytes: true);
 
     public static byte[] ProcessForWrite(byte[] bytes, Options options)

@@ -21,7 +21,7 @@ public static class J
         MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
         DateParseHandling = DateParseHandling.None,
         MaxDepth = 64,
-        Converters = [.. NumbersConverters.All(), new StringEnumConverter(), new VersionConverter(), new TimestampConverter()],
+        Converters = [.. NumbersConverters.All(), new NamesConverter(), new NamedItemsConverter(), new VersionConverter(), new TimestampConverter()],
     };
 
     public static string Encode(object value, bool pretty = false) =>
@@ -35,7 +35,7 @@ public static class J
         {
             if (JsonConvert.DeserializeObject<T>(text, _setting) is { } value) return value;
         }
-        catch (Exception fault)
+        catch (Exception fault) when (fault is not OutOfMemoryException)
         {
             throw new PayloadException(PayloadFault.Unreadable, fault.Message, fault);
         }

@@ -8,6 +8,8 @@ public enum PayloadFault
     Damaged,
     /// <summary>The text is not the JSON of what was asked for.</summary>
     Unreadable,
+    /// <summary>Whole, but written by a newer version of the game.</summary>
+    Newer,
 }
 
 /// <summary>The one thing that reading a payload fails with, whatever is wrong with it.</summary>

@@ -37,6 +37,15 @@ internal static class Copies
         return copy;
     }
 
+    /// <summary>Takes out entries that a damaged save has without a record.</summary>
+    public static void RemoveMissing<TKey, T>(this Dictionary<TKey, T> source) where TKey : notnull where T : class
+    {
+        foreach (var (key, entry) in source)
+        {
+            if (entry is null) source.Remove(key);
+        }
+    }
+
     /// <summary>Adds or replaces the entries of another map and keeps the rest.</summary>
     public static void Merge<TKey, T>(this Dictionary<TKey, T> target, Dictionary<TKey, T> other) where TKey : notnull
     {

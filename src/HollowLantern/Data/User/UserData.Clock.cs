@@ -1,7 +1,90 @@
 namespace HollowLantern;
 
+/// <summary>
+/// The machine's clock may run behind for a moment, or have run ahead until someone set it right. Nothing may stand still
+/// for that, and nothing be paid twice: when the clock goes back, all times of the save go back with it, and when it leaps
+/// forward again by as much, so do they.
+/// </summary>
 public partial class UserData
 {
+    /// <summary>Clocks are always set by a little, and those of two machines differ.</summary>
+    private static readonly TimeSpan UsualStep = TimeSpan.FromMinutes(1);
+
+    /// <summary>Some times are remembered among counts and choices. None of those comes near a time after this one.</summary>
+    private static readonly Timestamp FirstNumberTime = new DateTime(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    private Timestamp ClockLatest { get => GetStateValue(UserState.Clock_Latest); set => Remember(UserState.Clock_Latest, value); }
+    private TimeSpan ClockSetBack { get => new(GetStateValue(UserState.Clock_SetBack)); set => Remember(UserState.Clock_SetBack, value.Ticks); }
+    private Timestamp ClockSetBackUntil { get => GetStateValue(UserState.Clock_SetBackUntil); set => Remember(UserState.Clock_SetBackUntil, value); }
+
+    /// <summary>Looks whether the clock was set. Comes before whatever reckons by it.</summary>
+    public void FollowClock()
+    {
+        var now = Timestamp.Now;
+        if (!ClockLatest.IsValid) BeginClock(now);
+        var (latest, setBack) = (ClockLatest, ClockSetBack);
+        var step = now - latest;
+        if (step < -UsualStep)
+        {
+            if (ClockSetBackUntil < latest) ClockSetBackUntil = latest;
+            ClockSetBack = setBack - step;
+            MoveTimes(step, latest, now);
+        }
+        else if (setBack > TimeSpan.Zero && step >= setBack)
+        {
+            ClockSetBack = TimeSpan.Zero;
+            MoveTimes(setBack, latest, now);
+        }
+        else if (step <= TimeSpan.Zero) return;
+        ClockLatest = now;
+        // A clock that has got there by itself was the right one.
+        if (setBack > TimeSpan.Zero && now >= ClockSetBackUntil) ClockSetBack = TimeSpan.Zero;
+    }
+
+    /// <summary>A save from before the clock was watched may wait for times that a wrong one has written.</summary>
+    private void BeginClock(Timestamp now)
+    {
+        ClockLatest = Math.Max(now.Value, _liveTimestamp.Value);
+        if (ClockLatest == now) FixTimestamp();
+    }
+
+    /// <summary>Nobody needs to hear of these, which change all the time.</summary>
+    private void Remember(string id, long value) => _states[id] = new() { Id = id, Value = value };
+
+    private void MoveTimes(TimeSpan step, Timestamp latest, Timestamp now)
+    {
+        L.LogAlways(LogCategory.Data, $"The clock was set by {step}, and the times of the save with it.");
+        var (setBackUntil, created, saved, pass) = (ClockSetBackUntil, _creationTimestamp, _localSavedTimestamp, _prismPass);
+        ChangeTimes(Moved);
+        ClockSetBackUntil = setBackUntil;
+        // By these the files are told apart.
+        (_creationTimestamp, _localSavedTimestamp) = (created, saved);
+        // What was paid for is never cut short. One that would be over was perhaps bought while the clock was behind.
+        if (pass > now || step > TimeSpan.Zero && pass - latest > now - pass) _prismPass = pass;
+
+        Timestamp Moved(Timestamp time)
+        {
+            if (!time.IsValid || time >= Timestamp.Max) return time;
+            Timestamp moved = Math.Clamp(time.Value + step.Ticks, 1, Timestamp.Max.Value - 1);
+            if (((DateTime)time).ToLocal().TimeOfDay != default) return moved;
+            // What waits for a day goes on waiting for one, rather a little longer than not long enough.
+            var local = ((DateTime)moved).ToLocal();
+            return step < TimeSpan.Zero && local.TimeOfDay != default ? local.Tomorrow() : local.Date;
+        }
+    }
+
+    /// <summary>Brings times into the years that can be reckoned with, whatever a damaged save holds.</summary>
+    private void MendTimes() => ChangeTimes(static time => Math.Clamp(time.Value, 0, Timestamp.Max.Value));
+
+    private void ChangeTimes(Func<Timestamp, Timestamp> change)
+    {
+        Stamps.Change(this, change);
+        foreach (var (id, state) in _states) _states[id] = state with { Value = Changed(state.Value) };
+        foreach (var (id, state) in _numberStates) _numberStates[id] = state with { Value = Changed(state.Value) };
+
+        long Changed(long value) => value >= FirstNumberTime ? change(value) : value;
+    }
+
     /// <summary>Takes back the times that a clock running ahead has written.</summary>
     public void FixTimestamp()
     {
@@ -11,19 +94,13 @@ public partial class UserData
         NotAhead(ref _loginTimestamp);
         NotAhead(ref _liveTimestamp);
         NotAfterToday(ref _newWorldModeLockedTimestamp);
-        FixDays();
-        _mainGame.FixTimestamp();
-        _newWorldGame.FixTimestamp();
-    }
-
-    /// <summary>A clock that ran ahead for a while must not keep the next day away for long.</summary>
-    private void FixDays()
-    {
         NotAfterToday(ref _dailyResetTimestamp);
         NotAfterToday(ref _nextAttendanceTimestamp);
         NotAfterToday(ref _prismPassDailyTimestamp);
         foreach (var id in _eventAttendanceTimestamp.Keys.ToArray())
             _eventAttendanceTimestamp[id] = C.FixTimestampDate(_eventAttendanceTimestamp[id], 1);
+        _mainGame.FixTimestamp();
+        _newWorldGame.FixTimestamp();
     }
 
     private static void NotAhead(ref Timestamp time) => time = C.FixTimestamp(time, 0);

@@ -11,7 +11,7 @@ public partial class UserData
     /// <summary>Begins the account's new day, once. True when it did.</summary>
     public bool CheckDailyReset()
     {
-        FixDays();
+        FollowClock();
         if (Timestamp.Now <= _dailyResetTimestamp) return false;
         (_dailyResetTimestamp, _forgeMagicClockUse) = (C.NextMidnight, 0);
         return true;

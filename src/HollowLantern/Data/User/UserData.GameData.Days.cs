@@ -7,7 +7,6 @@ public partial class UserData
         /// <summary>Begins the player's new day, once. True when it did.</summary>
         public bool CheckDailyReset()
         {
-            NotAfterToday(ref _dailyResetTimestamp);
             if (Timestamp.Now <= _dailyResetTimestamp) return false;
             _dailyResetTimestamp = C.NextMidnight;
             (_truthPathGridCompletedCount, _miningMagicClockUse) = (0, 0);

@@ -53,6 +53,7 @@ public partial class UserData
     /// <summary>Prepares a loaded save for play.</summary>
     public void Ready()
     {
+        FollowClock();
         _mainGame.Ready();
         _newWorldGame.Ready();
         _challengeGame.Ready();

@@ -9,6 +9,12 @@ public static class UserState
     public const string StoreReview = "store_review";
     public const string Consent_Analytics = "c_analytics";
 
+    // What the save knows of the machine's clock: the latest moment it has seen, by how many ticks the clock went back since,
+    // and where it stood before.
+    public const string Clock_Latest = "clock_latest";
+    public const string Clock_SetBack = "clock_set_back";
+    public const string Clock_SetBackUntil = "clock_set_back_until";
+
     // Offers of the shop wait for these.
     public const string First_Prestige = "first_prestige";
     public const string First_LegendCard = "first_legend_card";

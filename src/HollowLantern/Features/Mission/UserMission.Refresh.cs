@@ -12,8 +12,6 @@ public partial class UserMission
     public void Refresh()
     {
         if (_data is null) return;
-        // Also a clock that ran ahead for a while must not keep the next day away for long.
-        _dailyTimestamp = C.FixTimestampDate(_dailyTimestamp, 1);
         var isReset = _dailyTimestamp.IsOver;
         if (isReset)
         {

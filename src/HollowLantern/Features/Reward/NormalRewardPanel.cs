@@ -4,7 +4,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>A list of things won. When it goes, they fly to their counters, all of them, seen or not.</summary>
-public class NormalRewardPanel : RewardPanel
+public partial class NormalRewardPanel : RewardPanel
 {
     [Field(IsRequired = true)] private ElementPanel _elementPanel = null!;
 
@@ -20,10 +20,22 @@ public class NormalRewardPanel : RewardPanel
         _isAnimatingValueAdded = isAnimatingValueAdded;
         if (_message.Exists()) _message.HideImmediately();
         _elementPanel.SetElement(default);
+        Follow(true);
         if (rewards is null) yield break;
         if (isAnimatingValueAdded) _held.Add(rewards);
 
         yield return Come();
+        yield return Unfold(rewards);
+        if (!IsSkip && _message.Exists()) _message.Show();
+        yield return WaitForNext();
+        yield return Go(_message);
+    }
+
+    protected ElementPanel ElementPanel => _elementPanel;
+
+    /// <summary>Shows one after the other until all are there.</summary>
+    protected virtual IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    {
         _elementPanel.SetElements(rewards);
         while (_elementPanel.IsAnimating)
         {
@@ -32,10 +44,9 @@ public class NormalRewardPanel : RewardPanel
             _elementPanel.Skip();
             break;
         }
-        if (!IsSkip && _message.Exists()) _message.Show();
-        yield return WaitForNext();
-        yield return Go(_message);
     }
+
+    protected virtual void Fly(bool isAnimatingValueAdded) => _elementPanel.PlayCurrencyAnimation(isAnimatingValueAdded);
 
     protected override void OnBeginHide()
     {
@@ -43,7 +54,7 @@ public class NormalRewardPanel : RewardPanel
         if (!_isClosed)
         {
             _held.Clear();
-            _elementPanel.PlayCurrencyAnimation(_isAnimatingValueAdded);
+            Fly(_isAnimatingValueAdded);
         }
         _isClosed = true;
     }

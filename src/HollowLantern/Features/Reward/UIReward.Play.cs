@@ -24,7 +24,7 @@ public partial class UIReward
                 if (rewardResultInfo.GachaRewards is { Count: > 0 } draws) yield return ShowDraws(draws);
             }
             _skip.Hide();
-            yield return ShowCollected(_normalPanel, _gachaElements);
+            yield return ShowCollected(_drawnPanel.Exists() ? _drawnPanel : _normalPanel, _gachaElements);
             yield return ShowCollected(_normalPanel, _skippedElements);
             End();
             if (rewardResultInfo is { IsEmpty: false }) MainManager.ReserveLocalSave();
@@ -148,6 +148,7 @@ public partial class UIReward
     {
         // From here on the panel sees to it that they fly.
         if (_isAnimatingValueAdded) _held.Remove(infos);
+        if (_stage.Exists()) _stage.Hide();
         return panel.Show(infos, _isAnimatingValueAdded);
     }
 
@@ -155,6 +156,7 @@ public partial class UIReward
     private T? Add<T>(T? template) where T : UIPanel
     {
         if (!template.Exists()) return null;
+        if (_stage.Exists()) _stage.Show();
         var panel = (T)Scene.Instantiate(template, MainPanel!.Object);
         panel.HideImmediately();
         Reordering(MainPanel, clearAll: true);

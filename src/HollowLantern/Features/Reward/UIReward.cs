@@ -11,8 +11,14 @@ public partial class UIReward : UIPopup
 {
     [Field(IsRequired = true)] private NormalRewardPanel _normalPanel = null!;
 
+    /// <summary>For what was drawn, at the end.</summary>
+    [Field] private DrawnRewardPanel? _drawnPanel;
+
     /// <summary>One place for all boxes and draws; gone while lists are shown.</summary>
     [Field(IsRequired = true)] private UIPanel _skip = null!;
+
+    /// <summary>The theatre with its cloth drawn: between two acts one sees nothing else.</summary>
+    [Field] private UIPanel? _stage;
 
     private readonly List<ElementInfo> _gachaElements = [];
 

@@ -44,8 +44,6 @@ public partial class UserShop
     /// <summary>Draws new offers. Unless forced, only once a day.</summary>
     public ResultCode RefreshMileageProducts(string shopId, int count, bool forced)
     {
-        // Also a clock that ran ahead for a while must not keep the next offers away for long.
-        _mileageProductTimestamp = C.FixTimestampDate(_mileageProductTimestamp, 1);
         if (!forced && _mileageProductTimestamp.IsNotOver) return ResultCode.TimeRemained;
         var result = GetMileageProductElements(_data, _mileageRank, out var elements);
         if (result != ResultCode.Success) return result;

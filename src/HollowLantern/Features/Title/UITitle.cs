@@ -87,8 +87,9 @@ public sealed class UITitle : UIBase
     {
         yield return null; // The picture is there first.
         L.CheckLogFiles();
-        var loaded = UserData.LoadFromFile();
-        if (loaded.UnreadableCount > 0) UIManager.Instance.ShowToastTextKey(loaded.IsNew ? "data_lost_desc" : "data_error_desc");
+        yield return SaveLoading.Load();
+        if (App.Lifetime.IsQuitting) yield break;
+        SaveLoading.TellWhatWasLost();
         UserData.Data.Ready();
         Main.OnSystemReady();
         _start.SetActive(true);

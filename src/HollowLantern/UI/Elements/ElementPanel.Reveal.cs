@@ -12,6 +12,9 @@ public partial class ElementPanel
     private SafeCoroutine? _animationRoutine;
     private bool _isSkip;
 
+    /// <summary>What appeared last in this showing.</summary>
+    public ElementView? Newest { get; private set; }
+
     public bool IsAnimating => _animationRoutine is { IsWaiting: true };
 
     /// <summary>Shows the rest as soon as the icon is through that appears now.</summary>
@@ -28,13 +31,27 @@ public partial class ElementPanel
         var delays = GlobalResource.Instance?.CommonData.UIFxData.ElementData;
         for (var i = 0; i < _iconInfos.Count; i++)
         {
-            _views.List[i].Info = _iconInfos[i];
-            Grow(_views.List[i].Transform);
+            Newest = _views.List[i];
+            Newest.Info = _iconInfos[i];
+            Enter(Newest);
             var delay = delays?.GetDelay(_iconInfos[i].Grade.ToStandard());
             if (!_isSkip && delay > 0f) yield return new WaitForSeconds(delay.Value, isUnscaled: true);
         }
         _animationRoutine = null;
         EndShow();
+    }
+
+    /// <summary>A tile may have an animator with ways in of its own: "Show", and others by the name of a grade.</summary>
+    private void Enter(ElementView view)
+    {
+        if (view.Get<Animator>() is not { } animator)
+        {
+            Grow(view.Transform);
+            return;
+        }
+        var grade = view.Info.Grade.ToStandard().ToSnakeCase();
+        animator.Play(Array.Exists(animator.States, state => state.Name == grade) ? grade : "Show");
+        animator.Enabled = true;
     }
 
     private void Grow(Transform view)

@@ -104,6 +104,7 @@ public partial class ElementPanel : UIComponent
         StopReveal();
         Init();
         _isSkip = false;
+        Newest = null;
         _iconInfos.Clear();
     }
 

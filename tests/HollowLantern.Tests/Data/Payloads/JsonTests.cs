@@ -18,6 +18,7 @@ public class JsonTests
         [JsonProperty("t")] public Timestamp Lit;
         [JsonProperty("o")] public Timestamp? Out;
         [JsonProperty("c")] public Dictionary<Mood, LargeNumber>? Counts;
+        [JsonProperty("s")] public HashSet<Mood>? Seen;
         public string Unkeyed = "stays here";
 
         public Mood Mood { get => _mood; set => _mood = value; }
@@ -72,6 +73,16 @@ public class JsonTests
     public void An_enumeration_is_read_from_any_of_its_names_and_its_number(string value) =>
         Assert.Equal(Mood.Loud, J.Decode<Lamp>($$"""{"m":{{value}}}""").Mood);
 
+    /// <summary>Who goes back a version keeps everything else.</summary>
+    [Fact]
+    public void A_name_that_only_a_newer_version_knows_costs_nothing_around_it()
+    {
+        var lamp = J.Decode<Lamp>("""{"m":"Merry","c":{"Merry":{"c":1,"m":2},"Loud":5},"s":["Quiet","Merry","Loud"],"h":3}""");
+        Assert.Equal((Mood.None, 3), (lamp.Mood, lamp.Height));
+        Assert.Equal([Mood.Loud], lamp.Counts!.Keys);
+        Assert.Equal([Mood.Quiet, Mood.Loud], lamp.Seen!);
+    }
+
     [Fact]
     public void An_open_record_writes_everything_public_and_marked_fields()
     {
@@ -89,7 +100,6 @@ public class JsonTests
     [InlineData("{\"h\":", PayloadFault.Unreadable)]
     [InlineData("[1]", PayloadFault.Unreadable)]
     [InlineData("{\"h\":99999999999999999999}", PayloadFault.Unreadable)]
-    [InlineData("{\"m\":\"Nobody\"}", PayloadFault.Unreadable)]
     [InlineData("{\"t\":\"today\"}", PayloadFault.Unreadable)]
     [InlineData("{} {}", PayloadFault.Unreadable)]
     public void Any_other_text_fails_with_a_named_reason(string? text, PayloadFault fault) =>

@@ -34,8 +34,10 @@ public sealed class MissionTests : Operations
     public void AClockThatRanAheadCostsNoMoreThanADay()
     {
         Clock.Now = Clock.Now.AddYears(1);
+        Save.FollowClock();
         Missions.Refresh();
         Clock.Now = Clock.Now.AddYears(-1);
+        Save.FollowClock();
         Missions.Refresh();
         Missions.Progress(Research, 5);
         NextDay();

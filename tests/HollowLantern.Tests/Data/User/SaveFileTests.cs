@@ -16,6 +16,7 @@ public sealed class SaveFileTests : IDisposable
 
     public void Dispose()
     {
+        foreach (var folder in Directory.GetDirectories(DataUtil.DataPath, "ud*")) Directory.Delete(folder);
         UserData.DeleteInFile();
         Surroundings.Time = _usual;
     }
@@ -27,7 +28,7 @@ public sealed class SaveFileTests : IDisposable
         for (var second = 1; second <= 11; second++) Save(second);
         Assert.Equal(Enumerable.Range(0, 10).Select(index => $"ud{index}"), Files());
         UserData.Reset();
-        Assert.Equal(new LoadedSave(IsNew: false, UnreadableCount: 0), UserData.LoadFromFile());
+        Assert.Equal(new LoadedSave(LocalSaveState.Loaded), UserData.LoadFromFile());
         Assert.Equal(11, UserData.Data.PlayTimeSeconds);
     }
 
@@ -48,23 +49,117 @@ public sealed class SaveFileTests : IDisposable
     {
         for (var second = 1; second <= 3; second++) Save(second);
         File.WriteAllBytes(PathOf("ud3"), new byte[100]);
-        Assert.Equal(new LoadedSave(IsNew: false, UnreadableCount: 1), UserData.LoadFromFile());
+        Assert.Equal(new LoadedSave(LocalSaveState.Loaded, LostCount: 1), UserData.LoadFromFile());
         Assert.Equal(2, UserData.Data.PlayTimeSeconds);
         Assert.Equal(new byte[100], File.ReadAllBytes(PathOf("ud_unreadable0")));
     }
 
+    /// <summary>It costs nothing, so the player needn't hear of it.</summary>
     [Fact]
-    public void BeginsNoNewGameInSilence()
+    public void DoesntTellOfAnOldSaveThatIsBroken()
     {
-        for (var second = 1; second <= 4; second++) Save(second);
-        for (byte index = 0; index < 5; index++)
+        for (var second = 1; second <= 3; second++) Save(second);
+        var written = File.GetLastWriteTimeUtc(PathOf("ud1"));
+        File.WriteAllBytes(PathOf("ud1"), new byte[100]);
+        File.SetLastWriteTimeUtc(PathOf("ud1"), written);
+        Assert.Equal(new LoadedSave(LocalSaveState.Loaded), UserData.LoadFromFile());
+    }
+
+    /// <summary>What breaks all saves may pass: another key, or a fault of this version. Then the old game is back, not the one begun instead.</summary>
+    [Fact]
+    public void KeepsAllThatIsLeftOfALostGameAndGoesOnWithItOnceItCanBeRead()
+    {
+        for (var second = 1; second <= 5; second++) Save(3600 + second);
+        var whole = Files().ToDictionary(name => name!, name => File.ReadAllBytes(PathOf(name!)));
+        foreach (var name in whole.Keys)
         {
-            File.WriteAllBytes(PathOf($"ud{index}"), [index]);
-            File.SetLastWriteTimeUtc(PathOf($"ud{index}"), _clock.Now.UtcDateTime.AddSeconds(index));
+            File.WriteAllBytes(PathOf(name), new byte[100]);
+            File.SetLastWriteTimeUtc(PathOf(name), _clock.Now.UtcDateTime);
         }
-        Assert.Equal(new LoadedSave(IsNew: true, UnreadableCount: 5), UserData.LoadFromFile());
-        Assert.Equal(["ud0", "ud_unreadable0", "ud_unreadable1", "ud_unreadable2"], Files());
-        Assert.Equal([4, 3, 2], Enumerable.Range(0, 3).Select(index => File.ReadAllBytes(PathOf($"ud_unreadable{index}"))[0]));
+        _clock.Now += TimeSpan.FromHours(1);
+        Assert.Equal(new LoadedSave(LocalSaveState.OnlyDamaged, LostCount: 6), UserData.LoadFromFile());
+        Save(10);
+        Assert.Equal(LocalSaveState.Loaded, UserData.LoadFromFile().State);
+        Assert.Equal(10, UserData.Data.PlayTimeSeconds);
+
+        var aside = Files().Where(name => name!.StartsWith("ud_unreadable")).ToList();
+        Assert.Equal(6, aside.Count);
+        foreach (var (name, bytes) in aside.Zip(whole.Values)) File.WriteAllBytes(PathOf(name!), bytes);
+        for (var start = 0; start < 2; start++)
+        {
+            UserData.LoadFromFile();
+            Assert.Equal(3605, UserData.Data.PlayTimeSeconds);
+        }
+    }
+
+    /// <summary>Nothing is wrong with these saves, so nothing may happen to them.</summary>
+    [Theory]
+    [InlineData(LocalSaveState.Busy)]
+    [InlineData(LocalSaveState.NoKey)]
+    [InlineData(LocalSaveState.Newer)]
+    public void StopsAndTouchesNothingWhileSavesCantBeRead(LocalSaveState state)
+    {
+        for (var second = 1; second <= 3; second++) Save(second);
+        var settings = Path.Combine(AppContext.BaseDirectory, "settings.json");
+        if (state == LocalSaveState.Newer)
+        {
+            UserData.Data.SetVersion("999.0.0");
+            DataUtil.WriteToFile("ud3", UserData.Data, UserData.DataOptions);
+        }
+        var before = Files().ToDictionary(name => name!, name => File.ReadAllBytes(PathOf(name!)));
+        using (state == LocalSaveState.Busy ? File.Open(PathOf("ud3"), FileMode.Open, FileAccess.ReadWrite, FileShare.None) : null)
+        {
+            if (state == LocalSaveState.NoKey) File.Move(settings, settings + "_away");
+            try
+            {
+                Assert.Equal(new LoadedSave(state), UserData.LoadFromFile());
+                UserData.SaveToFile();
+                Assert.Equal(before.Keys, Files());
+            }
+            finally
+            {
+                if (state == LocalSaveState.NoKey) File.Move(settings + "_away", settings);
+            }
+        }
+        foreach (var (name, bytes) in before) Assert.Equal(bytes, File.ReadAllBytes(PathOf(name)));
+        if (state == LocalSaveState.Newer) return;
+        Assert.Equal(new LoadedSave(LocalSaveState.Loaded), UserData.LoadFromFile());
+        Assert.Equal(3, UserData.Data.PlayTimeSeconds);
+    }
+
+    [Fact]
+    public void AnotherSaveTakesTheirPlaceOnlyOnceItIsWritten()
+    {
+        for (var second = 1; second <= 3; second++) Save(second);
+        File.WriteAllText(PathOf("ud_unreadable0"), "kept");
+        var other = new UserData();
+        other.SetPlayTime(100);
+        Directory.CreateDirectory(PathOf("ud4_tmp")); // Stands where the file is written.
+        Assert.False(UserData.ReplaceInFile(other));
+        Assert.Equal(["ud0", "ud1", "ud2", "ud3", "ud_unreadable0"], Files());
+        Assert.True(UserData.ReplaceInFile(other));
+        Assert.Equal(["ud5", "ud_unreadable0"], Files());
+        UserData.LoadFromFile();
+        Assert.Equal(100, UserData.Data.PlayTimeSeconds);
+    }
+
+    [Fact]
+    public void DeletesDraftsToo()
+    {
+        Save(1);
+        File.WriteAllText(PathOf("ud3_tmp"), "half a save");
+        UserData.DeleteInFile();
+        Assert.Empty(Files());
+    }
+
+    /// <summary>What was played while the disk was full is nowhere but in memory.</summary>
+    [Fact]
+    public void GoesOnWithWhatCouldntBeWritten()
+    {
+        Directory.CreateDirectory(PathOf("ud1_tmp"));
+        Save(50);
+        UserData.LoadFromFile();
+        Assert.Equal(50, UserData.Data.PlayTimeSeconds);
     }
 
     [Fact]
@@ -108,20 +203,6 @@ public sealed class SaveFileTests : IDisposable
         Directory.Delete(PathOf("ud1_tmp"));
         Save(2);
         Assert.True(UserData.IsSaved);
-    }
-
-    [Fact]
-    public void TakesBackWhatAClockThatRanAheadHasWritten()
-    {
-        var save = new UserData();
-        save.SetLoginTimestamp(Timestamp.Now + TimeSpan.FromHours(1));
-        save.SetCreationTimestamp(Timestamp.Now - TimeSpan.FromHours(1));
-        save = J.Decode<UserData>(J.Encode(save).Replace("\"g_m\":{", $"\"dy\":{Timestamp.Now + TimeSpan.FromDays(3)},\"g_m\":{{\"t_pr\":{Timestamp.Now + TimeSpan.FromDays(1)},"));
-        save.FixTimestamp();
-        Assert.Equal(Timestamp.Now, save.LoginTimestamp);
-        Assert.Equal(Timestamp.Now - TimeSpan.FromHours(1), save.CreationTimestamp);
-        Assert.Equal(Timestamp.Now + TimeSpan.FromHours(12), save.DailyResetTimestamp); // It is noon.
-        Assert.Equal(Timestamp.Now, save.MainGame.LastPrestigeTimestamp);
     }
 
     private static void Save(int playTime)

@@ -17,6 +17,7 @@ public partial class UserEvent : ICopied<UserEvent>
     private void CreateMissing(System.Runtime.Serialization.StreamingContext context)
     {
         _mainEvents ??= [];
+        _mainEvents.RemoveMissing();
     }
 
     public UserEvent Copy() => new()

@@ -173,6 +173,7 @@ public partial class UserData
             _shopStates ??= [];
             _gachaStacks ??= [];
             _gachaSelections ??= [];
+            _shopStates.RemoveMissing();
         }
 
         public ShopData Copy() => new()

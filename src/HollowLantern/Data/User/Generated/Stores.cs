@@ -92,6 +92,7 @@ public partial class UserPreset : ICopied<UserPreset>
     private void CreateMissing(System.Runtime.Serialization.StreamingContext context)
     {
         _presets ??= [];
+        _presets.RemoveMissing();
     }
 
     public UserPreset Copy() => new()

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>A prize that is held up: large where there is a great picture of it, else on its tile.</summary>
+public sealed class PrizeView : UIComponent
+{
+    [Field] private Image? _great;
+    [Field] private ElementView? _tile;
+
+    public void Show(ElementInfo info)
+    {
+        var sprite = FindGreat(info);
+        if (_great.Exists()) (_great.Sprite, _great.Enabled) = (sprite, sprite.Exists());
+        E.SetInfo(_tile, info);
+        E.SetActive(_tile, !sprite.Exists());
+    }
+
+    private static Sprite? FindGreat(ElementInfo info) => info.Type switch
+    {
+        MasterElementType.Card => ResourceManager.Instance.Load<Sprite>("Card/" + C.GetDataName(info.Id), log: false),
+        MasterElementType.SpellBook => ResourceManager.Instance.Load<Sprite>("Card/spell_book", log: false),
+        _ => null,
+    };
+}

@@ -1,0 +1,126 @@
+using Newtonsoft.Json.Linq;
+using HollowLantern.Tests.Balance;
+using static HollowLantern.ResultCode;
+
+namespace HollowLantern.Tests.Data.User;
+
+/// <summary>Clocks that are wrong for a while, as after another system ran on the machine or with an empty battery.</summary>
+public class ClockTests : Operations
+{
+    private readonly UpgradeStatus _status = Bonuses.Of((MasterUpgradeType.MiningTimeLimit, 3600), (MasterUpgradeType.SciencePoint, 1));
+
+    /// <summary>The day has begun, and all that it pays is taken.</summary>
+    private void BeginDay()
+    {
+        Save.AddPrismPass(20);
+        foreach (var result in TakeDay()) Assert.Equal(Success, result);
+    }
+
+    private ResultCode[] TakeDay()
+    {
+        Save.CheckDailyReset();
+        Game.CheckDailyReset();
+        Save.Mission.Refresh();
+        return [Save.Attendance(out _), Save.PrismPassReward(out _)];
+    }
+
+    private void Set(TimeSpan step)
+    {
+        Clock.Now += step;
+        Save.FollowClock();
+    }
+
+    [Theory]
+    [InlineData(9)]
+    [InlineData(24 * 365 * 26)]
+    public void One_that_is_behind_for_a_moment_costs_nothing_and_pays_nothing_twice(int hours)
+    {
+        BeginDay();
+        Save.Mission.Progress(MasterMissionType.Research, 2);
+        Game.ProcessModeContent(_status);
+        var before = J.Encode(Save.Mission);
+        Set(TimeSpan.FromHours(-hours));
+        Assert.Equal([TimeRemained, TimeRemained], TakeDay());
+        Set(TimeSpan.FromMinutes(10));
+        Set(TimeSpan.FromHours(hours));
+        Assert.Equal([TimeRemained, TimeRemained], TakeDay());
+        Assert.Equal(before, J.Encode(Save.Mission));
+        Assert.InRange((Timestamp.Now - Game.ModeContentScienceProductionTimestamp).TotalMinutes, 0, 11);
+        Clock.Now = Clock.Now.AddDays(1);
+        Assert.Equal([Success, Success], TakeDay());
+    }
+
+    /// <summary>Also what is written while it runs ahead goes on at once when someone sets it right.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(24 * 30)]
+    public void One_that_ran_ahead_leaves_nothing_standing_still(int hours)
+    {
+        Save.AddPrismPass(20);
+        Save.ModifyMagicClock(false, 1);
+        Set(TimeSpan.FromHours(hours));
+        TakeDay();
+        Game.SetRank(M.Data.PrestigeSetting.Rank);
+        var soul = LargeNumber.Zero;
+        Assert.Equal(Success, Game.Prestige(ref soul, null));
+        Game.Mining(_status);
+        Save.SetNumberState(UserState.ContentExpansionReady_Oracle, Timestamp.Now + TimeSpan.FromHours(1));
+
+        Set(TimeSpan.FromHours(-hours));
+        Assert.True(Save.IsPrismPassEnabled);
+        Assert.Equal(Success, Game.FastMiningByMagicClock(Save));
+        Game.Mining(_status);
+        Assert.Equal(3600, Game.MiningData.AccumulatedTimeSeconds);
+        Set(TimeSpan.FromHours(1));
+        Assert.NotEqual(TimeRemained, Game.IsPrestigeAvailable(out _, out _, null));
+        Assert.True(new Timestamp(Save.GetNumberStateValue(UserState.ContentExpansionReady_Oracle)).IsOver);
+        Set(TimeSpan.FromHours(47));
+        Assert.Equal(Success, TakeDay()[0]);
+    }
+
+    /// <summary>What is added to the save later must be found as well, in records within records too.</summary>
+    [Fact]
+    public void Every_time_of_the_save_goes_with_the_clock()
+    {
+        var then = Timestamp.Now;
+        var save = J.Decode<UserData>("""
+            {"fg_s":[{"id":1,"t_f":THEN}],"ev_at_t":{"7":THEN},"mi":{"m":{"1":{"id":1,"ex":THEN}}},
+            "ev":{"m":{"kites":{"id":"kites","g_fi":{"id":"kites","t":THEN}}}},
+            "g_m":{"gc_p_t":{"3":THEN},"mn":{"t_s":THEN},"s":{"ps":{"shop":{"id":"shop","s":{"2":{"pid":2,"lo":THEN}}}}}}}
+            """.Replace("THEN", then.ToString()));
+        save.Init();
+        save.FollowClock();
+        Clock.Now -= TimeSpan.FromDays(5);
+        save.FollowClock();
+        var times = JObject.Parse(J.Encode(save)).Descendants().OfType<JProperty>().Where(member => member.Name != "v" && member.Value.Type == JTokenType.Integer).ToList();
+        Assert.DoesNotContain(times, time => (long)time.Value == then);
+        Assert.Equal(7, times.Count(time => (long)time.Value == Timestamp.Now));
+    }
+
+    [Fact]
+    public void TakesBackWhatAClockThatRanAheadHasWritten()
+    {
+        var save = new UserData();
+        save.SetLoginTimestamp(Timestamp.Now + TimeSpan.FromHours(1));
+        save.SetCreationTimestamp(Timestamp.Now - TimeSpan.FromHours(1));
+        save = J.Decode<UserData>(J.Encode(save).Replace("\"g_m\":{", $"\"dy\":{Timestamp.Now + TimeSpan.FromDays(3)},\"g_m\":{{\"t_pr\":{Timestamp.Now + TimeSpan.FromDays(1)},"));
+        save.FixTimestamp();
+        Assert.Equal(Timestamp.Now, save.LoginTimestamp);
+        Assert.Equal(Timestamp.Now - TimeSpan.FromHours(1), save.CreationTimestamp);
+        Assert.Equal(Timestamp.Now + TimeSpan.FromHours(12), save.DailyResetTimestamp); // It is noon.
+        Assert.Equal(Timestamp.Now, save.MainGame.LastPrestigeTimestamp);
+    }
+
+    /// <summary>No year of a damaged save may end the game, and no shop without a record.</summary>
+    [Fact]
+    public void Times_and_shops_that_make_no_sense_are_mended()
+    {
+        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
+        Save.Init();
+        Save.Ready();
+        Game.RefreshShopStates();
+        Assert.Equal(Success, Game.Mining(_status));
+        Assert.Equal(0, Save.LoginTimestamp.Value);
+        Assert.NotEmpty(Save.ToString());
+    }
+}
