@@ -22,8 +22,19 @@ public sealed partial class UpgradeStatus
     private static readonly MasterUpgradeType[] _shownZeros =
         [CriChance, SuperCriChance, DoubleShotChance, Rune, ArtifactDrop, KeepResearch, KeepField, KeepRank, SavePower, SaveSoul];
 
+    /// <summary>What seeded stats were worth then; kept only with the lines that explain them.</summary>
+    private readonly Dictionary<MasterUpgradeType, LargeNumber> _starts = [];
+
+    /// <summary>What a stat is worth without any bonus.</summary>
+    public LargeNumber GetStart(MasterUpgradeType type) =>
+        _starts.TryGetValue(type, out var start) ? start : _ones.Contains(type) ? LargeNumber.One : LargeNumber.Zero;
+
+    /// <summary>Whether a stat counts from 0 up, and is no factor.</summary>
+    public static bool IsSum(MasterUpgradeType type) => _zeros.Contains(type) || _shownZeros.Contains(type);
+
     private void Seed()
     {
+        _starts.Clear();
         foreach (var type in _ones) _upgrades.Values[type] = LargeNumber.One;
         foreach (var type in _zeros) _upgrades.Values[type] = LargeNumber.Zero;
         foreach (var type in _shownZeros) Seed(type, LargeNumber.Zero);
@@ -59,6 +70,8 @@ public sealed partial class UpgradeStatus
     private void Seed(MasterUpgradeType type, LargeNumber value, MasterUpgradeValueType shownAs, LargeNumber shown)
     {
         _upgrades.Values[type] = value;
-        if (IsInfoIncluded) AddUpgradeInfo(type, new(MasterElementType.None, 0, 0, null, shownAs, shown));
+        if (!IsInfoIncluded) return;
+        _starts[type] = value;
+        AddUpgradeInfo(type, new(MasterElementType.None, 0, 0, null, shownAs, shown));
     }
 }

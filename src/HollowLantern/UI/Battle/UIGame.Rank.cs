@@ -49,7 +49,7 @@ public abstract partial class UIGame
     }
 
     public void OnClickRankIcon() => UIManager.Instance.OpenOrGetUI<UIRankUp>(null);
-    public void OnClickPowerDetail() => UIManager.Instance.OpenUI<UIDetail>();
+    public void OnClickPowerDetail() => UIManager.Instance.OpenUI<UIDetail>(ui => ui?.SetUpgrades(_game.GameMode, MasterUpgradeType.Power, null, null));
 
     protected virtual LargeNumber GetRankRequiredPower(int rank) =>
         M.Data.TryGetRank(rank, out var row) ? C.ParseLargeNumberWithCache(row.Power) : LargeNumber.Zero;

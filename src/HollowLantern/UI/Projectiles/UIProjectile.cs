@@ -36,6 +36,7 @@ public partial class UIProjectile : UIComponent, IPoolable
 
     private TargetInfo _start, _end;
     private bool _isTransformTarget, _isSideLeft, _isDead;
+    private int _flight;
     private float _distance, _lerpFactor, _currentDuration, _currentDelay, _time;
     private Vector2 _forward;
 
@@ -63,6 +64,7 @@ public partial class UIProjectile : UIComponent, IPoolable
         _currentDuration = options.Duration ?? _mainCurve.Duration;
         _currentDelay = options.Delay ?? _delay;
         (_time, _isDead) = (0f, false);
+        _flight++;
 
         var isDelayed = _currentDelay > 0f;
         E.SetActive(_body, !isDelayed);
@@ -76,10 +78,12 @@ public partial class UIProjectile : UIComponent, IPoolable
 
     public void Stop()
     {
+        var flight = _flight;
         RaiseOnce(ref OnHit);
-        RaiseOnce(ref OnEnd);
+        if (flight != _flight) return; // Launched anew by who heard of it.
         if (!_maintainActiveState) E.Deactivate(this);
         (Enabled, IsUsing) = (false, false);
+        RaiseOnce(ref OnEnd);
     }
 
     protected override void OnAfterUpdate()
