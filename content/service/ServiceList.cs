@@ -10,5 +10,6 @@ public static class ServiceList
         Post.Write(service);
         News.Write(service);
         Players.Write(service);
+        Support.Write(service);
     }
 }

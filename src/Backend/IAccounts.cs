@@ -1,6 +1,7 @@
 namespace Backend;
 
-public enum IdentityProvider { GooglePlayGames, Apple, AppleGameCenter, Facebook }
+/// <summary>The numbers stand in files.</summary>
+public enum IdentityProvider { GooglePlayGames = 0, Apple = 1, AppleGameCenter = 2, Facebook = 3 }
 
 /// <summary>What a provider hands over to prove who somebody is. It may be used several times.</summary>
 /// <param name="Proof">The code, token or signature.</param>

@@ -40,6 +40,8 @@ public sealed class TroubleTests
         using var next = new ServiceRun(run.Folder, token: run.Token);
         next.Wait(next.Service.Accounts.SignIn());
         Assert.Equal(player, next.Service.Accounts.PlayerId);
+        next.Wait(next.Service.Accounts.SignIn(ServiceRun.Google("ann"))); // As another folder does, which remembers nobody.
+        Assert.Equal(player, next.Service.Accounts.PlayerId);
     }
 
     [Fact]

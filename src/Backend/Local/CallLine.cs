@@ -5,13 +5,14 @@ namespace Backend.Local;
 /// <summary>Carries calls out one after the other, on a thread of its own, and answers each exactly once.</summary>
 internal sealed class CallLine : IDisposable
 {
-    /// <summary>So long the end of the game may wait for what is still under way.</summary>
+    /// <summary>So long the end of the game may wait for the call that is under way.</summary>
     private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(0.3);
 
     private readonly ServiceOptions _options;
     private readonly ServiceTester _tester;
     private readonly BlockingCollection<Action> _calls = [];
     private readonly Thread _thread;
+    private volatile bool _isClosed;
 
     public CallLine(ServiceOptions options, ServiceTester tester)
     {
@@ -59,9 +60,13 @@ internal sealed class CallLine : IDisposable
         };
     }
 
-    /// <summary>Finishes what was asked for, if that doesn't take long.</summary>
+    /// <summary>
+    /// Finishes the call that is under way, if that doesn't take long. Those behind it are given up: nobody is there any more to take
+    /// what they would give out.
+    /// </summary>
     public void Dispose()
     {
+        _isClosed = true;
         _calls.CompleteAdding();
         // Whoever cleans up after a test needs the folder to be quiet.
         _thread.Join(_options.IsLasting ? LongestEnd : TimeSpan.FromSeconds(10));
@@ -69,7 +74,10 @@ internal sealed class CallLine : IDisposable
 
     private void Run()
     {
-        foreach (var call in _calls.GetConsumingEnumerable()) call();
+        foreach (var call in _calls.GetConsumingEnumerable())
+        {
+            if (!_isClosed) call();
+        }
     }
 
     private bool TryAdd(Action call)

@@ -9,7 +9,7 @@ public sealed partial class LocalService : IOnlineService
     private readonly CallLine _line;
     private readonly Members _members;
     private readonly LocalAccounts _accounts;
-    private readonly LocalStart _start;
+    private readonly SupportDesk _desk;
 
     public LocalService(ServiceOptions options)
     {
@@ -20,7 +20,8 @@ public sealed partial class LocalService : IOnlineService
         _members = new(options, file);
         var content = new Lazy<ServiceContent>(() => ReadContent(options));
         _accounts = new(options, _line, _members);
-        _start = new(_line, Tester);
+        _desk = new(options, content);
+        Start = new LocalStart(_line, Tester, _desk);
         Store = new LocalStore(this, () => _line.Post(file.CopyIfDue));
         var board = new Board(options, content);
         Functions = new LocalFunctions(options, content, board, this, () => _line.Post(file.CopyIfDue));
@@ -35,7 +36,7 @@ public sealed partial class LocalService : IOnlineService
     /// <summary>For tests of the game.</summary>
     public ServiceTester Tester { get; }
 
-    public IServiceStart Start => _start;
+    public IServiceStart Start { get; }
     public IAccounts Accounts => _accounts;
     public IPlayerStore Store { get; }
     public IServerFunctions Functions { get; }
@@ -43,7 +44,11 @@ public sealed partial class LocalService : IOnlineService
     public IRemoteSettings Settings { get; }
     public INotices Notices { get; }
 
-    public void Dispose() => _line.Dispose();
+    public void Dispose()
+    {
+        _desk.Dispose();
+        _line.Dispose();
+    }
 
     /// <summary>A call for the player who is signed in.</summary>
     internal Task<T> Call<T>(Func<SqliteConnection, string, T> work) => _line.Call(() => _members.Use(work), onFault: _accounts.Notice);

@@ -5,7 +5,14 @@ using Microsoft.Data.Sqlite;
 namespace Backend.Local;
 
 /// <summary>What the game is told about the player who is signed in.</summary>
-internal sealed record Member(string Id, long Created, string Name, IReadOnlyDictionary<IdentityProvider, string> Identities, string? LastNotice);
+internal sealed record Member(string Id, long Created, string Name, IReadOnlyDictionary<IdentityProvider, string> Identities, string? LastNotice)
+{
+    /// <summary>What a session token says of the player: enough to bring him back into a file that has lost him.</summary>
+    public string ToWords() => string.Join('-', Identities.Select(identity => $"{(int)identity.Key}{identity.Value}").Prepend(Id));
+
+    public static Member FromWords(string words, long created) =>
+        new(words.Split('-')[0], created, "", words.Split('-').Skip(1).ToDictionary(identity => (IdentityProvider)(identity[0] - '0'), identity => identity[1..]), null);
+}
 
 /// <summary>The players and their identities. Used on the service's thread only.</summary>
 internal sealed class Members(ServiceOptions options, ServiceFile file)
@@ -17,10 +24,10 @@ internal sealed class Members(ServiceOptions options, ServiceFile file)
     private Member? _member;
 
     /// <summary>Brings a player back, also into a file that doesn't know him.</summary>
-    public Member SignIn(string id, long created) => _member = file.Use(file =>
+    public Member SignIn(Member known) => _member = file.Use(file =>
     {
-        Welcome(file, new(id, created, "", new Dictionary<IdentityProvider, string>(), null));
-        return Read(file, id);
+        Welcome(file, known);
+        return Read(file, known.Id);
     });
 
     public Member SignInNew() => _member = file.Use(file => Read(file, Add(file)));

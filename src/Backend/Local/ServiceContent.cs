@@ -31,6 +31,9 @@ public sealed class ServiceContent
     /// <summary>The numbers of the rewards that the reward-select game can offer.</summary>
     public IReadOnlyList<int> SelectRewards { get; init; } = [];
 
+    /// <summary>The page for players who need help, by language: "en" or "ko". The facts take the place of {facts}.</summary>
+    public IReadOnlyDictionary<string, string> SupportPages { get; init; } = new Dictionary<string, string>();
+
     public string ToJson() => JsonConvert.SerializeObject(this);
 
     /// <exception cref="JsonException">It is none.</exception>

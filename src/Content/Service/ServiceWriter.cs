@@ -17,7 +17,7 @@ public sealed class ServiceWriter(MasterTables tables, string pages)
     private readonly List<WebNotice> _english = [], _korean = [];
     private readonly List<RoadMark> _road = [];
     private readonly List<InventedPlayer> _players = [];
-    private readonly Dictionary<string, string> _settings = [];
+    private readonly Dictionary<string, string> _settings = [], _supportPages = [];
 
     public IReadOnlyList<string> Faults => _faults;
 
@@ -96,6 +96,22 @@ public sealed class ServiceWriter(MasterTables tables, string pages)
         _players.Add(new() { Id = $"p{_players.Count + 1:000}{name}", Name = name, Frame = frame, Icon = icon, Banner = banner, Start = start, Pace = pace });
     }
 
+    /// <summary>The page for players who need help. It looks like those that come with the program.</summary>
+    public void SupportPage(string language, string title, string words, string copy, string copied) => _supportPages[language] = $$"""
+        <!doctype html>
+        <html lang="{{language}}">
+        <head><meta charset="utf-8"><title>Hollow Lantern: {{title}}</title><style>{{File.ReadAllText(Path.Combine(pages, "page.css"))}}
+        textarea { width: 100%; height: 24em; box-sizing: border-box; padding: 1em; border: 2px solid #E3AB6C; border-radius: 12px; background: #FFFDF7; color: inherit; font: 15px/1.5 monospace; }
+        button { margin-top: 1em; padding: 0.5em 1.5em; border: 0; border-radius: 12px; background: #A9600F; color: #FFF7E6; font: inherit; cursor: pointer; }</style></head>
+        <body>
+        <h1>{{title}}</h1>
+        <p>{{words}}</p>
+        <textarea id="facts" readonly>{facts}</textarea>
+        <button onclick="navigator.clipboard.writeText(document.getElementById('facts').value); this.textContent = '{{copied}}'">{{copy}}</button>
+        </body>
+        </html>
+        """;
+
     public ServiceContent ToContent() => new()
     {
         ExpiryMaxDisplayDays = 7,
@@ -108,6 +124,7 @@ public sealed class ServiceWriter(MasterTables tables, string pages)
         Road = _road,
         Players = _players,
         SelectRewards = SelectRewards(),
+        SupportPages = _supportPages,
     };
 
     /// <summary>Those numbers for which every festival's reward-select game has a bundle.</summary>

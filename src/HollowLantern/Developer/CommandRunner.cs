@@ -1,4 +1,5 @@
 using System.Collections;
+using Backend;
 using Engine;
 
 namespace HollowLantern;
@@ -15,6 +16,7 @@ public sealed class CommandRunner : Component
         Book.Add(typeof(GameCommands));
         Book.Add(typeof(Test));
         Book.Add(typeof(AdminUtility));
+        Book.Add(typeof(ServiceCommands));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));
@@ -48,7 +50,7 @@ public sealed class CommandRunner : Component
             act();
             return true;
         }
-        catch (Exception fault) when (fault is FormatException or PayloadException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is FormatException or PayloadException or ServiceException or IOException or UnauthorizedAccessException)
         {
             App.Log.Error(fault.Message);
             return false;

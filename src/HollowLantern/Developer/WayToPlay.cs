@@ -19,6 +19,12 @@ public static class WayToPlay
         run.RunUntil(() => !way.MoveNext(), limit);
     }
 
+    [Command("waits until the title has the player's save")]
+    public static IEnumerator Ready()
+    {
+        while (!Main.IsSystemReady) yield return null;
+    }
+
     [Command("goes from the title into play, whatever the title asks")]
     public static IEnumerator Play()
     {

@@ -29,7 +29,7 @@ internal sealed partial class ServiceFile
         }
         catch (StoreException fault)
         {
-            options.Log($"The online service's file has no new copy: {fault.Message}", false);
+            options.Log($"The online service's file has no new copy: {fault.Message}", fault.Reason == "Damaged");
         }
     }
 

@@ -3,7 +3,9 @@ namespace Backend.Local;
 /// <summary>What the game sees of the players. All but the calls' own work happens on the main thread.</summary>
 internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Members members) : IAccounts
 {
-    private const string Session = "session", Access = "access";
+    /// <summary>What tokens are good for.</summary>
+    public const string Session = "session", Access = "access";
+
     private static readonly TimeSpan AccessLength = TimeSpan.FromHours(12);
 
     private readonly Tokens _tokens = new(options.Key);
@@ -33,7 +35,7 @@ internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Membe
         {
             if (string.IsNullOrEmpty(token)) return members.SignInNew();
             var (player, created) = _tokens.Read(Session, token) ?? throw new AccountException(AccountFault.InvalidToken, "The session is not of this service.");
-            return members.SignIn(player, created);
+            return members.SignIn(Member.FromWords(player, created));
         });
     }
 
@@ -69,8 +71,8 @@ internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Membe
         work,
         onAnswer: member =>
         {
-            (_member, _isExpired) = (member, false);
-            options.Session.Token = _tokens.Make(Session, member.Id, member.Created);
+            _isExpired = false;
+            Take(member);
             Raise(SignedIn, handler => handler());
         },
         onFault: fault =>
@@ -80,7 +82,11 @@ internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Membe
             Raise(SignInFailed, handler => handler(fault));
         });
 
-    private void Take(Member member) => _member = member;
+    private void Take(Member member)
+    {
+        _member = member;
+        options.Session.Token = _tokens.Make(Session, member.ToWords(), member.Created);
+    }
 
     /// <summary>Whatever one listener does, the others and the call go on.</summary>
     private void Raise<T>(T? handlers, Action<T> call) where T : Delegate

@@ -1,6 +1,6 @@
 namespace Backend.Local;
 
-internal sealed class LocalStart(CallLine line, ServiceTester tester) : IServiceStart
+internal sealed class LocalStart(CallLine line, ServiceTester tester, SupportDesk desk) : IServiceStart
 {
     public bool IsReachable => !tester.IsClosed;
     public bool IsInitialized { get; private set; }
@@ -9,5 +9,5 @@ internal sealed class LocalStart(CallLine line, ServiceTester tester) : IService
     /// <summary>A file in trouble is no reason to fail: each call tries anew.</summary>
     public Task Initialize(string environment) => line.Call(static () => true, onAnswer: _ => IsInitialized = true);
 
-    public Task<Uri> GetAddress(string path) => line.Call<Uri>(() => throw new ServiceException($"There is no page {path}."));
+    public Task<Uri> GetAddress(string path) => line.Call(() => desk.Open(path));
 }

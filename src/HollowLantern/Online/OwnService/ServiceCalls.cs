@@ -13,7 +13,11 @@ internal sealed class ServiceCalls : ICallKeeper, IDisposable
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
 
     private readonly Application _app;
+    /// <summary>The end of the game waits so long for calls that are under way, since the service may have given something out by then.</summary>
+    private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(0.3);
+
     private readonly Queue<Call> _calls = [];
+    private readonly TaskCompletionSource _allAnswered = new();
     private volatile bool _isEnding;
 
     public ServiceCalls(Application app)
@@ -62,11 +66,16 @@ internal sealed class ServiceCalls : ICallKeeper, IDisposable
     {
         _isEnding = true;
         _app.MainThread.Post(Run);
+        lock (_calls)
+        {
+            if (_calls.Count > 0) _app.Lifetime.Await(IsDriven ? _allAnswered.Task : Task.WhenAny(_allAnswered.Task, Task.Delay(LongestEnd)));
+        }
     }
 
     private void Run()
     {
         while (Take() is { } answer) answer();
+        if (_isEnding && _calls.Count == 0) _allAnswered.TrySetResult();
     }
 
     private Action? Take()

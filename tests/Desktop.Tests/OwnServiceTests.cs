@@ -1,0 +1,117 @@
+using System.Diagnostics;
+using Backend;
+using Engine;
+
+namespace HollowLantern.Desktop.Tests;
+
+/// <summary>The game's end of the online service that runs inside it.</summary>
+public sealed class OwnServiceTests : IDisposable
+{
+    private static readonly Credential Somebody = new(IdentityProvider.Facebook, "somebody");
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+
+    private static IOnlineService Service => PlatformManager.Instance.Service;
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    [Fact]
+    public void Each_answer_comes_in_the_frame_after_its_call_and_a_slow_one_later()
+    {
+        using var run = Start();
+        run.Run(0.5);
+        var frames = new List<long>();
+        run.App.MainThread.Post(() => _ = CallThreeTimes());
+        run.Step(5);
+        Assert.Equal([1, 2, 3], frames);
+
+        PlatformManager.Instance.OwnService!.Delay = 2;
+        var slow = Service.Functions.Call("CheckWhitelist");
+        run.Run(1.9);
+        Assert.False(slow.IsCompleted);
+        run.Run(0.2);
+        Assert.True(slow.IsCompletedSuccessfully);
+
+        async Task CallThreeTimes()
+        {
+            var first = run.App.Clock.Frame;
+            for (var i = 0; i < 3; i++)
+            {
+                await Service.Functions.Call("CheckWhitelist");
+                frames.Add(run.App.Clock.Frame - first);
+            }
+        }
+    }
+
+    [Fact]
+    public void The_end_of_the_game_takes_the_answers_that_are_under_way()
+    {
+        var isAnswered = false;
+        var start = 0L;
+        using (var run = Start())
+        {
+            run.Run(0.5);
+            run.App.Lifetime.Quitting += () => run.App.Lifetime.Await(Ask());
+            start = Stopwatch.GetTimestamp();
+        }
+        Assert.True(isAnswered);
+        Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 4);
+
+        async Task Ask()
+        {
+            await Service.Functions.Call("CheckWhitelist");
+            isAnswered = true;
+        }
+    }
+
+    [Fact]
+    public void Folders_that_share_a_service_have_one_player_and_each_its_own_session()
+    {
+        var service = Path.Combine(_folder, "shared");
+        var players = new List<string?>();
+        foreach (var data in new[] { "a", "b", "a" })
+        {
+            using var run = Start(data, service);
+            run.Run(0.5);
+            if (players.Count < 2)
+            {
+                Finish(run, Service.Accounts.SignOut(clearCredentials: true));
+                Assert.False(Service.Accounts.HasSessionToken);
+                Finish(run, Service.Accounts.SignIn(Somebody));
+            }
+            else
+            {
+                Assert.True(Service.Accounts.HasSessionToken);
+                Finish(run, Service.Accounts.SignIn());
+            }
+            players.Add(Service.Accounts.PlayerId);
+        }
+        Assert.Single(players.Distinct());
+        Assert.False(Directory.Exists(Path.Combine(_folder, "a", "Service")));
+        Assert.DoesNotContain(players[0]!, File.ReadAllText(Path.Combine(_folder, "a", "preferences.json")));
+    }
+
+    [Fact]
+    public void Only_the_game_opens_the_service()
+    {
+        using var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder });
+        Main.Use(run.App);
+        run.Run(0.1);
+        Assert.True(C.IsNetworkNotReachable);
+        Assert.False(Service.Start.IsInitialized);
+        Assert.False(Directory.Exists(Path.Combine(_folder, "Service")));
+    }
+
+    private static void Finish(Driver run, Task call)
+    {
+        run.RunUntil(() => call.IsCompleted, limit: 1);
+        call.GetAwaiter().GetResult();
+    }
+
+    private Driver Start(string data = "data", string? service = null)
+    {
+        var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = Path.Combine(_folder, data) });
+        run.App.Log.ConsoleLevel = LogLevel.Error + 1;
+        Main.Open(run.App, service);
+        return run;
+    }
+}
