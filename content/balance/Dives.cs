@@ -29,24 +29,31 @@ public static class Dives
         MasterUpgradeType[] specials = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint];
         for (var level = 1; level <= Levels; level++)
         {
-            LargeNumber? Target(LargeNumber target) => level == 1 ? null : Curve.Round(target, 2);
-            double Worth(MasterUpgradeType type) => Math.Round(Strength.Percent(type, 10 + 2 * level), 1);
             var special = specials[level % specials.Length];
-            tables.DimensionDiveObjective.Add(new()
+            var row = new DimensionDiveObjectiveRow
             {
                 Level = level, GoldBonus = tables.Rank.Find(rank => rank.Rank == level)?.GoldBonus,
                 SpecialBonusType = [special], SpecialBonusValueType = [Percent], SpecialBonusValue = [Strength.Percent(special, 50)],
-                RankTarget = Target(tables.PowerAt(level)), DiveRankType = AllWeaponDmg, DiveRankValueType = Percent, DiveRankValue = Worth(AllWeaponDmg),
-                DmgLevelTarget = Target(tables.PowerAt(level) * 0.02), DmgLevelType = CriDmg, DmgLevelValueType = Percent, DmgLevelValue = Worth(CriDmg),
-                GoldLevelTarget = Target(tables.GoldAt(level)), GoldLevelType = Gold, GoldLevelValueType = Percent, GoldLevelValue = Worth(Gold),
-                PowerLevelTarget = Target(tables.PowerAt(level) * 3), PowerLevelType = Power, PowerLevelValueType = Percent, PowerLevelValue = Worth(Power),
-                SoulLevelTarget = Target(tables.SoulAt(level + Tutorials.Rank(ContentsType.Prestige))), SoulLevelType = PrestigeBonus,
-                SoulLevelValueType = Percent, SoulLevelValue = Worth(PrestigeBonus),
-                SciencePointLevelTarget = Target(Curve.Grow(100, 5, level - 2)), SciencePointLevelType = SciencePoint,
-                SciencePointLevelValueType = Percent, SciencePointLevelValue = Worth(SciencePoint),
-                DStoneLevelTarget = Target(Curve.Grow(1, 2.5, level - 2)), DStoneLevelType = DStone, DStoneLevelValueType = Percent,
-                DStoneLevelValue = Worth(DStone),
-            });
+            };
+            tables.DimensionDiveObjective.Add(row);
+            if (level > 1) AddGoals(row); // Everyone has level 1 from the start, long before the first dive: it gives nothing.
+        }
+
+        void AddGoals(DimensionDiveObjectiveRow row)
+        {
+            var level = row.Level;
+            (row.RankTarget, row.DiveRankType, row.DiveRankValueType, row.DiveRankValue) = Goal(tables.PowerAt(level), AllWeaponDmg);
+            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(tables.PowerAt(level) * 0.02, CriDmg);
+            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(tables.GoldAt(level), Gold);
+            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(tables.PowerAt(level) * 3, Power);
+            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) =
+                Goal(tables.SoulAt(level + Tutorials.Rank(ContentsType.Prestige)), PrestigeBonus);
+            (row.SciencePointLevelTarget, row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue) =
+                Goal(Curve.Grow(100, 5, level - 2), SciencePoint);
+            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Curve.Grow(1, 2.5, level - 2), DStone);
+
+            (LargeNumber?, MasterUpgradeType, MasterUpgradeValueType, double) Goal(LargeNumber target, MasterUpgradeType bonus) =>
+                (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 10 + 2 * level), 1));
         }
 
         Track(10503, "rank", MasterMissionType.DimensionalDiveRank, MasterElementType.Gem, 20, 2);

@@ -97,7 +97,7 @@ public static class Labs
             var gold = tables.GoldAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count));
             tables.GoldenCubePower.Add(new()
             {
-                Id = id, UpgradeType = power, ValueType = MasterUpgradeValueType.Multiply, Pow = 1.06, Multiplier = 1, UnlockCost = Part(gold, 2),
+                Id = id, UpgradeType = power, ValueType = MasterUpgradeValueType.Percent, Pow = 1.06, Multiplier = 100, UnlockCost = Part(gold, 2),
                 // An hour of work when this much gold was paid.
                 Cost = Part(gold, 3600), CostUp = 2, CostUpPow = Bend,
             });

@@ -73,7 +73,7 @@ public static class Researches
             tables.Upgrade.Add(new()
             {
                 Id = ++id, Name = $"research_guild_{tier}", Sort = id - 3000, Tier = tier, IsTierBasic = true, MaxLevel = 1,
-                TypeList = [AllWeaponDmg, Gold], ValueType = Percent, ValueList = [10, 10], ValueUpList = [0, 0], ValueUpType = Plus,
+                TypeList = [AllWeaponDmg, Gold], ValueType = Percent, ValueList = [0, 0], ValueUpList = [10, 10], ValueUpType = Plus,
                 Cost = 1, CostUpType = Plus,
             });
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Engine;
 
 namespace HollowLantern;
@@ -35,8 +36,17 @@ public partial class Main
         app.Clock.LongestFrame = LongestFrame;
         Surroundings.Use(app);
         DataUtil.Use(app);
+        UseOneNumberFormat();
         UserData.Rand = new(app.Random.Range(0, int.MaxValue)); // Equal seeds, equal games.
         M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
+    }
+
+    /// <summary>Large numbers have a point before their decimals on every machine, so the small ones beside them have it too.</summary>
+    private static void UseOneNumberFormat()
+    {
+        var culture = (CultureInfo)CultureInfo.CurrentCulture.Clone();
+        culture.NumberFormat = NumberFormatInfo.InvariantInfo;
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = culture;
     }
 
     protected override void OnCreate()

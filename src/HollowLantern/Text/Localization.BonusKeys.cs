@@ -13,9 +13,10 @@ public static partial class Localization
         _ => "",
     };
 
-    /// <summary>What a list calls a bonus: its description without number and signs.</summary>
-    public static string GetUpgradeName(MasterUpgradeType type) =>
-        SafeFormat(BonusKey(type), 0, "", "").Replace("0", "").Replace("%", "").Replace("+", "").Replace("-", "").Trim();
+    /// <summary>What a list calls a bonus: its description without number and signs. Those on one thing have a name, as they are nothing without it.</summary>
+    public static string GetUpgradeName(MasterUpgradeType type) => type is EnhanceResearch or EnhanceSoulAltar or EnhanceDivineBeast or EnhanceEternityCube
+        ? GetName("up_" + type.ToString().ToLowerInvariant())
+        : SafeFormat(BonusKey(type), 0).Replace("0", "").Replace("%", "").Replace("+", "").Replace("-", "").Trim();
 
     /// <summary>The text for the value of the next level; none for bonuses that don't show it.</summary>
     public static string? GetNextValueTextKey(MasterUpgradeType type, MasterUpgradeValueType valueType) => (valueType, type) switch
@@ -33,10 +34,10 @@ public static partial class Localization
             DoubleShotChance or TapBuffMax or GoldBrickChance or DiamondBrickChance or RuneChance or ArtifactDrop or MapDrop or RuinDrop or
             LagrangeDrop or MiracleChance) => "next_level_value_percent",
 
-        (_, Rune or SoulEnhanceMaxLevelUp or MeditationSkillLevel or TruthPathCellLevel or KeepResearch or KeepField or KeepRank or BlessingAccelLevel or
+        (_, Rune or SoulEnhanceMaxLevelUp or MeditationSkillLevel or KeepResearch or KeepField or KeepRank or BlessingAccelLevel or
             MiracleCrystalConversionCapacity or MiracleCrystalConversionTime or MiracleValue) => "next_level_value_sign",
 
-        (_, DefaultWeaponUpgrade or FastMining or ScienceRank or FastSciencePoint or FastEther or DropControl or QuantumRank) =>
+        (_, DefaultWeaponUpgrade or FastMining or ScienceRank or FastSciencePoint or FastEther or DropControl or QuantumRank or TruthPathCellLevel) =>
             "next_level_value",
         (_, MiningTimeLimit) => "next_level_value_minute",
         (_, DefaultBulletRegen) => "next_level_value_per_second",

@@ -66,7 +66,7 @@ public static partial class Localization
             SciencePoint => (row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue),
             _ => (row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue),
         };
-        return One(bonus, valueType, value, "dimension_dive");
+        return bonus == MasterUpgradeType.None ? "" : One(bonus, valueType, value, "dimension_dive");
     }
 
     public static string GetDesc(MasterDimensionDiveSpecialMission row) => row.ByteBuffer is null ? "" : GetUpgradeDesc(

@@ -20,7 +20,7 @@ public static partial class RichText
     public static string Process(string text) => !text.Contains("<color=", StringComparison.Ordinal) ? text : NamedColor().Replace(text, static match =>
         _codes.TryGetValue(match.Groups[1].Value, out var code) ? Colored(match.Groups[2].Value, code) : match.Value);
 
-    /// <summary>Colours what will be filled in: places in braces and sums.</summary>
+    /// <summary>Colours what will be filled in: places in braces and sums, with the signs that touch them.</summary>
     /// <param name="colorCode">A name, or digits as in "FF7F00"; none leaves the text as it is.</param>
     public static string ColoredParameterText(string text, string? colorCode)
     {
@@ -37,6 +37,6 @@ public static partial class RichText
     [GeneratedRegex("<color=([A-Za-z_][A-Za-z0-9_]*)>(.*?)</color>")]
     private static partial Regex NamedColor();
 
-    [GeneratedRegex(@"<<[^<>]*>>|\{[^{}]*\}")]
+    [GeneratedRegex(@"[+×÷]?(?:<<[^<>]*>>|\{[^{}]*\})%?")]
     private static partial Regex Parameter();
 }

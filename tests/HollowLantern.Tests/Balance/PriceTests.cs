@@ -36,6 +36,15 @@ public class PriceTests
     }
 
     [Fact]
+    public void Whoever_has_exactly_the_shown_price_gets_all_of_it()
+    {
+        var status = Bonuses.Of((ResearchCostDown, 0.999)); // 299.7 for two levels
+        Expression.ResearchCost(Doubling, 0, status, 0, 2, out var shown, out _);
+        Expression.ResearchCost(Doubling, 0, status, shown, 0, out _, out var levels);
+        Assert.Equal((299, 2), (shown, levels));
+    }
+
+    [Fact]
     public void A_tier_is_finished_at_the_price_of_each_research()
     {
         Assert.Equal(ResultCode.Success, Expression.ResearchAssistCost(PlayerProgress.With(), 8, null, out var price, out var levels));

@@ -10,7 +10,7 @@ public sealed class DescriptionTests : IDisposable
     private static readonly (string Key, string Text)[] _texts =
     [
         ("desc_up_gold", "Gold {0:+0.#}%"), ("desc_up_gold_m", "Gold ×{0:0.#}"), ("desc_up_autotap", "Fires by itself"),
-        ("desc_up_miningtimelimit", "Mining time +<<{0}/60>> min"), ("desc_up_enhanceresearch", "{0}: {1:+0}%"),
+        ("desc_up_miningtimelimit", "Mining time +<<{0}/60>> min"), ("desc_up_enhanceresearch", "{0}: {1:+0}%"), ("name_up_enhanceresearch", "Research bonus"),
         ("next_level_value_percent", "→ {0:+0.#}%"), ("next_level_value_multiply", "→ ×{0:0.#}"), ("next_level_value_minute", "→ +<<{0}/60>>"),
         ("desc_refer_rank", "Rank"), ("name_wp_twin", "Twin"), ("name_brick_moss", "Moss"), ("sp1_wp_twin", "Splits"), ("dmg_bonus_m", "×{0}"),
         ("game_constraint_fixedrank", "Rank {0} only"), ("game_constraint_limitedweapon", "Only {0}"), ("game_constraint_fixedfield", "Only on {0}."),
@@ -88,7 +88,7 @@ public sealed class DescriptionTests : IDisposable
     [Theory]
     [InlineData(Gold, "Gold")]
     [InlineData(MiningTimeLimit, "Mining time  min")]
-    [InlineData(EnhanceResearch, ":")] // names no thing, and must not fail
+    [InlineData(EnhanceResearch, "Research bonus")] // its line is about one thing, and nothing without it
     public void A_bonus_has_a_short_name(MasterUpgradeType type, string name) => Assert.Equal(name, Localization.GetUpgradeName(type));
 
     [Theory]

@@ -67,8 +67,8 @@ public sealed class TextFormatTests : IDisposable
     }
 
     [Theory]
-    [InlineData("leaf", "+<color=#007F00>{0:0.#}</color>% <color=#007F00><<{1}/60>></color>")]
-    [InlineData("AABBCCDD", "+<color=#AABBCCDD>{0:0.#}</color>% <color=#AABBCCDD><<{1}/60>></color>")]
+    [InlineData("leaf", "<color=#007F00>+{0:0.#}%</color> <color=#007F00><<{1}/60>></color>")]
+    [InlineData("AABBCCDD", "<color=#AABBCCDD>+{0:0.#}%</color> <color=#AABBCCDD><<{1}/60>></color>")]
     [InlineData("", "+{0: 0.#}% << {1} / 60 >>")]
     public void What_is_filled_in_can_have_a_colour(string color, string text) =>
         Assert.Equal(text, RichText.ColoredParameterText("+{0: 0.#}% << {1} / 60 >>", color));

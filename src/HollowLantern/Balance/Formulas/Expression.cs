@@ -44,7 +44,7 @@ public static partial class Expression
             while (paid < most)
             {
                 var middle = most - (most - paid) / 2;
-                if (Price(middle) <= resource) paid = middle;
+                if (Rounded(Price(middle)) <= resource) paid = middle; // It is the rounded price that is shown and paid.
                 else most = middle - 1;
             }
             return paid;

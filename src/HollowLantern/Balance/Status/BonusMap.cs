@@ -34,8 +34,10 @@ internal sealed class BonusMap<TKey> where TKey : notnull
                 _ => value,
             };
 
+    /// <summary>Notes a line. A source that changes nothing, perhaps since it isn't open yet, has none; what everyone has is always told.</summary>
     public void Record(TKey key, UpgradeStatus.BonusInfo info)
     {
+        if (info.Category != MasterElementType.None && info.Value == (info.ValueType is Multiply or Divide ? LargeNumber.One : LargeNumber.Zero)) return;
         Infos ??= [];
         if (!Infos.TryGetValue(key, out var infos)) Infos[key] = infos = [];
         infos.Add(info);

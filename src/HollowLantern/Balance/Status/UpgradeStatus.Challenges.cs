@@ -35,6 +35,7 @@ public sealed partial class UpgradeStatus
         {
             if (!M.Data.TryGetDimensionDiveObjective(level, out var row)) continue;
             var bonus = bonusOf(row);
+            if (bonus.Type == MasterUpgradeType.None) continue; // The first level is where everyone begins.
             AddBonus(bonus.Type, bonus.ValueType, bonus.Value, Challenge, index + level, $"{Text("name_gm_challenge_dive")}: {ObjectiveName(track, level)}");
         }
     }
