@@ -31,6 +31,14 @@ public sealed class GameRun : Driver
         return screen!;
     }
 
+    /// <summary>The part of a screen with this id, wherever it stands there.</summary>
+    public static SceneObject Part(UIBase screen, string id)
+    {
+        return FindBelow(screen.Object) ?? throw new ArgumentException($"{screen} has no part \"{id}\".");
+
+        SceneObject? FindBelow(SceneObject at) => at.Name == id ? at : at.Children.Select(FindBelow).FirstOrDefault(found => found is not null);
+    }
+
     /// <summary>Writes what is seen into the folder "shots".</summary>
     public new void Shoot(string name) => base.Shoot(Repository.PathTo("shots", name + ".png"));
 

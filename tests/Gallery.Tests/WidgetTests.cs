@@ -101,17 +101,6 @@ public class WidgetTests
         view.Run(0.6);
         Assert.Equal([false, true, false, false], tabs.Select(tab => tab.Get<ToggleComponent>()!.IsOn));
         view.Shoot("screens-book");
-
-        var rate = view.App.FrameLimiter.TargetRate;
-        UIManager.Instance.OpenUI<UISettingsExample>();
-        view.Run(0.5);
-        var settings = UIManager.Instance.GetOpenedUI<UISettingsExample>()!.Object;
-        Assert.Equal((rate, false), (view.App.FrameLimiter.TargetRate, SoundManager.Instance.IsBgmMuted));
-        view.Tap(settings.GetBelow<SlidingToggle>()!.Object);
-        view.Tap(settings.GetBelow<ToggleGroupKey>()!.Object);
-        view.Run(0.2);
-        Assert.Equal((30, true), (view.App.FrameLimiter.TargetRate, SoundManager.Instance.IsBgmMuted));
-        view.Shoot("screens-settings");
         Assert.Empty(view.Errors);
     }
 

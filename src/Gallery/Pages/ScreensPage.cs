@@ -27,7 +27,6 @@ public sealed class ScreensPage : Component
 
     public void OpenShop() => UIManager.Instance.OpenUI<UIShopExample>();
     public void OpenBook() => UIManager.Instance.OpenUI<UIBookExample>();
-    public void OpenSettings() => UIManager.Instance.OpenUI<UISettingsExample>();
     public void OpenSheet() => UIManager.Instance.OpenUI<UISheetExample>();
 
     public void ShowToast() => UIManager.Instance.ShowToast(_toasts++ % 2 == 0 ? "The save was written." : "A longer message goes on in a second line when the first one is full.");

@@ -67,13 +67,17 @@ public static class RunCommands
         App.Renderer.ReadPicture().Save(file);
     }
 
-    [Command("opens a screen by its class, such as UIMine, and waits until it stands")]
+    [Command("opens a screen by its class, such as UIMine, or a page by its path, such as UI/Bag/UIBag, and waits until it stands")]
     public static IEnumerator Open(string screen)
     {
-        var type = App.Types.Find<UIBase>(screen) ?? throw new FormatException($"There is no screen \"{screen}\".");
-        if (Command.IsComing(type)) App.Log.Info($"{type.Name} is still being built.");
         var isOpen = false;
-        UIManager.Instance.OpenUI(type, onEnd: _ => isOpen = true);
+        if (screen.LastIndexOf('/') is > 0 and var slash) UIManager.Instance.OpenUI<UIGeneral>(screen[..slash], screen[(slash + 1)..], onEnd: _ => isOpen = true);
+        else
+        {
+            var type = App.Types.Find<UIBase>(screen) ?? throw new FormatException($"There is no screen \"{screen}\".");
+            if (Command.IsComing(type)) App.Log.Info($"{type.Name} is still being built.");
+            UIManager.Instance.OpenUI(type, onEnd: _ => isOpen = true);
+        }
         while (!isOpen) yield return null;
     }
 

@@ -1,7 +1,7 @@
 namespace HollowLantern;
 
 /// <summary>News from those who run the game. What it lacks isn't shown.</summary>
-public sealed record WebNotice
+public record struct WebNotice
 {
     public string? ImageUrl;
     public string? Title;

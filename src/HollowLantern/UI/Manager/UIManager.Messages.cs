@@ -19,6 +19,9 @@ public partial class UIManager
 
     /// <summary>Tells what went wrong.</summary>
     public void ShowToast(ResultCode resultCode) => ShowToast(Localization.GetError(resultCode));
+
+    /// <summary>The same when a service has words of its own for it.</summary>
+    public void ShowFailure(ResultCode code, string? message) => ShowToast(string.IsNullOrEmpty(message) ? Localization.GetError(code) : message);
     public void ShowToastTextKey(string key) => ShowToast(Localization.Get(key));
 
     /// <summary>The same with more of a feast about it.</summary>

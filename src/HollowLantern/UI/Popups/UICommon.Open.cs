@@ -45,6 +45,9 @@ public sealed partial class UICommon
     public static Handle OpenError(ResultCode resultCode, string? title = null) => OpenError(Localization.GetError(resultCode), title);
     public static Handle OpenError(string? message, string? title = null) => OpenButton1(title, message);
 
+    /// <summary>What a service says of its failure, or else what the code means.</summary>
+    public static Handle OpenFailure(ResultCode code, string? message) => string.IsNullOrEmpty(message) ? OpenError(code) : OpenButton1(message);
+
     private static string Words(string? key) => Localization.Get(key);
 
     private static Handle Open(string? title, string? message, Then setButtons, Then? onConfirm, Then? onCancel, Then? onOpen) => UIManager.Instance.OpenUI<UICommon>(ui =>

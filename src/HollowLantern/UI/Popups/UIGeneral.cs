@@ -1,6 +1,14 @@
-using static HollowLantern.UICachingType;
-
 namespace HollowLantern;
 
-[UIManage(UIInstanceType.Multi, NonCaching)]
-public sealed class UIGeneral : UIBase;
+/// <summary>A page that is all template. It is opened by its path.</summary>
+[UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
+public sealed class UIGeneral : UIBase
+{
+    protected override void OnClickDimmedScreen() => Close();
+
+    protected override bool OnBackKey()
+    {
+        if (IsInteractable) Close();
+        return true;
+    }
+}

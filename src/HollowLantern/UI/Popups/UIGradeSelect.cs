@@ -1,6 +1,39 @@
-using static HollowLantern.UICachingType;
+using Engine;
 
 namespace HollowLantern;
 
-[UIResourcePath("UI/Common", "UIGradeSelect"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIGradeSelect : UIPopup;
+/// <summary>Chooses grades for a filter. The save keeps them as the bits of a number.</summary>
+[UIResourcePath("UI/Common", "UIGradeSelect"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]
+public sealed class UIGradeSelect : UIPopup
+{
+    public sealed class ToggleInfo
+    {
+        public MasterExtendedGradeType Grade;
+        public ToggleComponent? Toggle;
+    }
+
+    [Field] private LocalizationText? _textMessage;
+    [Field] private ToggleInfo[] _toggleInfos = [];
+
+    private long _key;
+
+    public void Set(long key, string message)
+    {
+        _key = key;
+        E.SetText(_textMessage, message);
+        Refresh();
+    }
+
+    public void OnClickGrade(int grade)
+    {
+        if (_key == 0) return;
+        UserData.Data.SetNumberState(_key, UserData.Data.GetNumberStateValue(_key) ^ (1L << (grade - 1)));
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var grades = UserData.Data.GetNumberStateValue(_key);
+        foreach (var info in _toggleInfos) E.SetToggle(info.Toggle, (grades >> ((int)info.Grade - 1) & 1) != 0);
+    }
+}
