@@ -128,10 +128,14 @@ public static class Shops
     private static void AddGreetings(MasterTables tables)
     {
         tables.Bundle("rw_welcome_cheer_up", new Gift(Gem, 100));
+        foreach (var page in (string[])["home", "guide", "licences"]) tables.Bundle("rw_channel_" + page, new Gift(Gem, 20));
         (string Tier, int Gems)[] tiers = [("pro", 500), ("master", 1000), ("god", 2000), ("super_god", 4000)];
         foreach (var (tier, gems) in tiers)
         {
-            tables.Bundle($"rw_rank_tier_{tier}", new(Gem, gems), new(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new(MagicClock, gems / 500, 1));
+            // The first of these days is the one to remember: its gems come in a golden box.
+            var treasure = new Gift(Gem, gems);
+            if (tier == "pro") treasure = tables.Box("gold", treasure);
+            tables.Bundle($"rw_rank_tier_{tier}", treasure, new(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new(MagicClock, gems / 500, 1));
         }
     }
 }

@@ -8,6 +8,7 @@ namespace HollowLantern.Desktop.Tests;
 public sealed class BattleRunTests : IDisposable
 {
     private const int Bow = 5002;
+    private const string FireKey = "UIManager/root/UILobby/page/windowRoot/MainWindow/tweenSheet/GameFoot/fire/key";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
 
@@ -20,9 +21,9 @@ public sealed class BattleRunTests : IDisposable
         LargeNumber gold, power;
         using (var run = Start())
         {
-            run.Down("UIManager/root/UIMainGame/page/fire/key");
+            run.Down(FireKey);
             run.RunUntil(() => Gold >= C.ParseLargeNumberWithCache(M.Data.GetWeapon(Bow).Price), limit: 20);
-            run.Up("UIManager/root/UIMainGame/page/fire/key");
+            run.Up(FireKey);
             CommandRunner.Instance.Run($"game BuyWeapon {Bow}; game SetWeapon 0 {Bow}");
             run.Run(2);
             Assert.Equal(Bow, Game.GetWeapon(0)?.Id);
@@ -65,10 +66,11 @@ public sealed class BattleRunTests : IDisposable
     public void A_held_key_counts_its_shots_for_missions_not_its_frames()
     {
         using var run = Start();
+        run.Run(0.5); // The lobby lays out the day's missions first.
         var (mission, shots) = (M.Data.MissionList.First(row => row.Type == MasterMissionType.FireBullet), 0);
         UserData.Data.Mission.UnlockAndReset(mission.GroupId!, default);
         Game.OnFireDefaultWeapon += () => shots++;
-        run.Down("UIManager/root/UIMainGame/page/fire/key");
+        run.Down(FireKey);
         run.Run(3);
         Assert.InRange(shots, 1, 60);
         Assert.Equal(shots, UserData.Data.Mission.GetMissionData(mission.Id).Value);

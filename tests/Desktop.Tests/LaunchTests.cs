@@ -47,11 +47,21 @@ public sealed class LaunchTests : IDisposable
     {
         var answers = 0;
         void Count(Game? game) => answers += game is null ? 1 : 100;
-        GameManager.Instance.Launch(GameSetting.Default with { GameMode = Mode.Challenge_Wall }, _ => ResultCode.NotEnoughItem, Count, Count);
+        GameManager.Instance.Launch(GameSetting.Default, _ => ResultCode.NotEnoughItem, Count, Count);
         _run.Run(0.5);
         Assert.Equal((2, Mode.Main, Mode.Main), (answers, GameManager.Instance.GameMode, UserData.Data.GameMode));
         Assert.True(GameManager.Instance.IsActive);
         Assert.False(_first.IsClosed);
+    }
+
+    [Fact]
+    public void A_mode_that_is_still_being_made_leaves_the_old_game_running()
+    {
+        var answers = 0;
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = Mode.None }, onStart: game => answers += game is null ? 1 : 100);
+        _run.Run(0.5);
+        Assert.Equal((1, false, Mode.Main), (answers, _first.IsClosed, UserData.Data.GameMode));
+        Assert.True(GameManager.Instance.IsActive);
     }
 
     [Fact]

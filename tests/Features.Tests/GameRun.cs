@@ -32,9 +32,11 @@ public sealed class GameRun : Driver
     }
 
     /// <summary>The part of a screen with this id, wherever it stands there.</summary>
-    public static SceneObject Part(UIBase screen, string id)
+    public static SceneObject Part(UIBase screen, string id) => Part(screen.Object, id);
+
+    public static SceneObject Part(SceneObject whole, string id)
     {
-        return FindBelow(screen.Object) ?? throw new ArgumentException($"{screen} has no part \"{id}\".");
+        return FindBelow(whole) ?? throw new ArgumentException($"{whole} has no part \"{id}\".");
 
         SceneObject? FindBelow(SceneObject at) => at.Name == id ? at : at.Children.Select(FindBelow).FirstOrDefault(found => found is not null);
     }

@@ -38,8 +38,8 @@ public class FrameTests
         view.Run(0.1f);
         view.Drag("Controls", -570, 0);
         view.Run(1f);
-        view.Tap("Motion");
-        Assert.Equal("Motion", view.Frame.Page.Name);
+        view.Tap("Library");
+        Assert.Equal("Library", view.Frame.Page.Name);
         view.Run(0.6f);
         view.Shoot("wide");
         Assert.Empty(view.Errors);

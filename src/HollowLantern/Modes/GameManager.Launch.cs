@@ -47,6 +47,12 @@ public partial class GameManager
 
     private IEnumerator Steps(Func<ResultCode, ResultCode>? onSet, Action<Game?>? onLoad, Action<Game?>? onStart)
     {
+        if (!ResourceManager.Instance.HasGame(Setting.GameMode)) // Still being made: the old game goes on.
+        {
+            UIManager.Instance.ShowToastTextKey("under_dev");
+            GiveUp();
+            yield break;
+        }
         if (!Prepare(onSet))
         {
             GiveUp();

@@ -48,7 +48,7 @@ public partial class MainManager
     private void CountToSaves()
     {
         if (++_localSaveTime >= LocalSavePeriod) (_localSaveTime, _isLocalSaveReserved) = (0, true);
-        if (!_cloudSaves.Tick(isBusy: _isCloudSaveProcessing || C.IsLocalMode())) return;
+        if (!_cloudSaves.Tick(isBusy: _isCloudSaveProcessing || C.IsLocalMode() || UserConfig.Load().IsAutoSaveDisabled)) return;
         _ = SaveToCloud();
     }
 

@@ -7,8 +7,8 @@ public partial class PlatformManager
 {
     private readonly Dictionary<int, LocalNotification> _notifications = [];
 
-    /// <summary>What is still to be told.</summary>
-    public IReadOnlyCollection<LocalNotification> Notifications => _notifications.Values;
+    /// <summary>What is still to be told; nothing while the player wants no reminders.</summary>
+    public IReadOnlyCollection<LocalNotification> Notifications => UserConfig.Load().IsNotificationDisabled ? [] : _notifications.Values;
 
     /// <summary>Takes the place of the one with the same id.</summary>
     public void AddNotification(string title, string content, DateTime time, int id) => _notifications[id] = new(id, title, content, time);

@@ -1,7 +1,5 @@
-using System.Reflection;
 using Content.Commands;
 using Engine;
-using HollowLantern;
 
 namespace Content.Tests.Templates;
 
@@ -27,8 +25,9 @@ public sealed class TemplatesCommandTests : IDisposable
         // What the bricks of the tables are made of.
         Write("Pieces/Brick.xml", "<Object><takes row='' picture='' size='' lacquer='' breaking=''/></Object>");
         Write("Pieces/Soon.xml", "<UIPopup/>"); // What screens have that nobody has written yet.
-        foreach (var screen in typeof(UIBase).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBase)) && !Command.IsComing(type))) // They can't do without their parts.
-            if (screen.GetCustomAttribute<UIResourcePathAttribute>(inherit: false) is { } at) Write($"{at.Path}/{at.Name}.xml", "<Group/>");
+        // Screens that are made can't do without their parts.
+        foreach (var screen in Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "UI*.xml", SearchOption.AllDirectories))
+            Write(Path.GetRelativePath(Repository.PathTo("content", "templates"), screen), "<Group/>");
         foreach (var effect in new[] { "BrickHit", "BrickBreak" }) Write($"Pieces/{effect}.xml", "<Object><takes lacquer=''/></Object>");
         var errors = new StringWriter();
         var console = Console.Error;

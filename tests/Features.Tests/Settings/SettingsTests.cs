@@ -16,7 +16,7 @@ public class SettingsTests(GameRun run) : IClassFixture<GameRun>
         { "toggleHighResolutionMode", config => config with { IsHighResolutionEnabled = true }, () => Main.Instance.App.Screen.CanvasPixels == 0 },
         { "toggleDisplayDamage", config => config with { IsDisplayDamageDisabled = true }, () => !GameRun.Game.IsDisplayDamage },
         { "toggleScientificNotation", config => config with { UseScientificNotation = true }, () => new LargeNumber(1.5e15).Display().Contains('e', StringComparison.OrdinalIgnoreCase) },
-        { "toggleNotification", config => config with { IsNotificationDisabled = true }, () => true },
+        { "toggleNotification", config => config with { IsNotificationDisabled = true }, () => PlatformManager.Instance.Notifications.Count == 0 },
         { "toggleAutoSave", config => config with { IsAutoSaveDisabled = true }, () => true },
     };
 
@@ -79,6 +79,7 @@ public class SettingsTests(GameRun run) : IClassFixture<GameRun>
     private UISettings Open()
     {
         UserConfig.Save(Usual);
+        PlatformManager.Instance.AddNotification("", "", C.DateTimeNow.AddDays(1), id: 1);
         Main.ResetEngineSetting();
         (SoundManager.Instance.BgmVolume, SoundManager.Instance.IsBgmMuted, SoundManager.Instance.IsSfxMuted) = (Usual.BgmVolume, false, false);
         return run.Open<UISettings>();

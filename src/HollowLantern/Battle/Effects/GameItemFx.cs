@@ -12,17 +12,21 @@ public sealed class GameItemFx : Component
     /// <summary>Plays a new copy each time, so that several can overlap.</summary>
     [Field] private bool _isInstantiate;
 
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
     protected override void OnEnable()
     {
         MainManager.Instance.OnSpecSettingChanged += OnSpecSettingChanged;
-        UserData.Data.OnItemStateChanged += OnItemStateChanged;
+        _save = UserData.Data;
+        _save.OnItemStateChanged += OnItemStateChanged;
         Refresh(isChanged: false);
     }
 
     protected override void OnDisable()
     {
         MainManager.Instance.OnSpecSettingChanged -= OnSpecSettingChanged;
-        UserData.Data.OnItemStateChanged -= OnItemStateChanged;
+        _save.OnItemStateChanged -= OnItemStateChanged;
         Refresh(isChanged: false);
     }
 

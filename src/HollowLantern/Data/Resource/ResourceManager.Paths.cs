@@ -12,14 +12,16 @@ public sealed partial class ResourceManager
 
     public GameThemeAsset? LoadGameThemeAsset(MasterGameModeType gameMode) => Load<GameThemeAsset>("Theme/theme_" + gameMode.ToSnakeCase());
 
-    /// <summary>What flies to its counter when it is earned.</summary>
-    public Template? LoadUIElementProjectile(MasterElementType type) => Load<Template>("Fx/ui_fx_" + type.ToSnakeCase());
+    /// <summary>What flies to its counter when it is earned. Kinds without a flight of their own share one.</summary>
+    public Template? LoadUIElementProjectile(MasterElementType type) =>
+        Load<Template>("Fx/ui_fx_" + type.ToSnakeCase() is var own && App.Resources.Has(own) ? own : "Fx/ui_fx_element");
 
     public Template? LoadProduct(string? productId) => Load<Template>("Product/" + productId);
     public Template? LoadBoxRewardPanel(string? boxId) => Load<Template>("UI/Reward/box_" + boxId);
     public Template? LoadGachaRewardPanel(string? id) => Load<Template>("UI/Reward/gacha_" + id);
 
-    public Template? LoadGame(MasterGameModeType gameMode) => Load<Template>("Game/Mode/game_" + gameMode.ToSnakeCase());
+    public Template? LoadGame(MasterGameModeType gameMode) => Load<Template>(GamePath(gameMode));
+    public bool HasGame(MasterGameModeType gameMode) => App.Resources.Has(GamePath(gameMode));
     public Template? LoadGameEntity(string? id) => Load<Template>("Game/Entity/Prefab/" + id);
     public Template? LoadGameBullet(string? id, bool log = true) => Load<Template>("Game/Bullet/Prefab/" + id, log);
     public Template? LoadGameSkill(string? id) => Load<Template>("Game/Skill/Prefab/" + id);
@@ -30,4 +32,6 @@ public sealed partial class ResourceManager
 
     public Sprite? LoadDivineBeastSprite(string? dataName) => Load<Sprite>("Game/DivineBeast/Resource/" + dataName);
     public Sprite? LoadProfileBannerSprite(string? dataName) => Load<Sprite>("Profile/Banner/" + (string.IsNullOrEmpty(dataName) ? "pb_unknown" : dataName));
+
+    private static string GamePath(MasterGameModeType gameMode) => "Game/Mode/game_" + gameMode.ToSnakeCase();
 }

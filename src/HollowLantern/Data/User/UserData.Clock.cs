@@ -21,7 +21,7 @@ public partial class UserData
     public void FollowClock()
     {
         var now = Timestamp.Now;
-        if (!ClockLatest.IsValid) BeginClock(now);
+        if (!ClockLatest.IsValid || ClockLatest >= Timestamp.Max) BeginClock(now);
         var (latest, setBack) = (ClockLatest, ClockSetBack);
         var step = now - latest;
         if (step < -UsualStep)
@@ -44,7 +44,7 @@ public partial class UserData
     /// <summary>A save from before the clock was watched may wait for times that a wrong one has written.</summary>
     private void BeginClock(Timestamp now)
     {
-        ClockLatest = Math.Max(now.Value, _liveTimestamp.Value);
+        ClockLatest = _liveTimestamp > now && _liveTimestamp < Timestamp.Max ? _liveTimestamp : now;
         if (ClockLatest == now) FixTimestamp();
     }
 

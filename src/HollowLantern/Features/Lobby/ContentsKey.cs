@@ -30,11 +30,8 @@ public sealed class ContentsKey : UIOpen
         else if (RankOf(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
     }
 
-    internal void Show(bool isNews)
-    {
-        E.SetToggle(_toggle, IsOpen);
-        if (isNews && IsOpen && _glow.Exists()) _glow.Play();
-    }
+    internal void Refresh() => E.SetToggle(_toggle, IsOpen);
+    internal void Announce() => _glow.OrNull()?.Play();
 
     private static int RankOf(ContentsType contents)
     {

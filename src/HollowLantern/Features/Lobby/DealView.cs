@@ -29,7 +29,7 @@ public sealed class DealView : UIComponent
     public void SetEmpty() => E.SetToggle(_toggleEmpty, true);
 
     /// <summary>0.5 is an even share; the more weapons there are, the more it takes to reach 1.</summary>
-    internal static float ColorPosition(float share, int count)
+    public static float ColorPosition(float share, int count)
     {
         if (count < 2) return 0.5f;
         var fair = 1f / count;

@@ -7,6 +7,14 @@ public sealed class ExtraMenuPanel : TweenController
 {
     [Field] private ToggleComponent? _toggleChallengeMode;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var keys = new List<Button>();
+        Object.GetAllBelow(keys, includeInactive: true);
+        foreach (var key in keys) key.Clicked += Hide; // Whatever was chosen, or a tap beside.
+    }
+
     public void OnClickPowerSaveMode() => UIManager.Instance.SetPowerSaveMode(true);
 
     protected override void OnEnable()

@@ -60,6 +60,7 @@ public sealed partial class UILobby
         if (!MonetizationManager.TryGetRewardData(rewardId, out var reward)) yield break;
         UserData.Data.AddRewards(reward.Elements, out var result);
         UIManager.Instance.AddAnimatingValue(result);
+        yield return UIManager.Instance.OpenUI<UIRankTierReward>("UI/Reward", rewardId, popup => popup?.Set(rewardId));
         yield return UIReward.Open(result, true);
     }
 

@@ -14,6 +14,9 @@ public sealed partial class UILobby : UIBase
     [Field(IsRequired = true)] private Template? _mainWindowTemplate, _cardWindowTemplate, _altarWindowTemplate, _eventWindowTemplate, _shopWindowTemplate;
     [Field(IsRequired = true)] private MenuPanel _menuPanel = null!;
 
+    /// <summary>In place of the tabs, where a mode has none: the way out of it.</summary>
+    [Field] private ToggleComponent? _toggleExit;
+
     private readonly List<LobbyWindow> _windows = [];
     private bool _isInit;
     private Game? _game;
@@ -45,6 +48,7 @@ public sealed partial class UILobby : UIBase
     public void Refresh()
     {
         Init();
+        E.SetToggle(_toggleExit, _game is { UILayout.NoBottomMenu: true });
         if (_game is not { } game)
         {
             foreach (var button in _menuPanel.MenuButtons) button.IsEmpty = true;
@@ -91,6 +95,7 @@ public sealed partial class UILobby : UIBase
         Init();
         MainManager.Instance.OnMainEventChanged += ReserveLobbyProcess;
         GameManager.Instance.OnChangeGame += OnChangeGame;
+        App.Lifetime.PauseChanged += OnPauseChanged;
         _menuPanel.OnSelect += OnSelectMenu;
         _menuPanel.OnExit += OnMenuExit;
     }
@@ -101,6 +106,14 @@ public sealed partial class UILobby : UIBase
         _game = GameManager.Instance.Game;
         Refresh();
         ReserveLobbyProcess();
+    }
+
+    protected override void OnUnload()
+    {
+        MainManager.Instance.OnMainEventChanged -= ReserveLobbyProcess;
+        GameManager.Instance.OnChangeGame -= OnChangeGame;
+        App.Lifetime.PauseChanged -= OnPauseChanged;
+        base.OnUnload();
     }
 
     protected override bool OnBackKey()
@@ -125,6 +138,11 @@ public sealed partial class UILobby : UIBase
     {
         _game = game;
         Refresh();
+    }
+
+    private static void OnPauseChanged(bool isPaused)
+    {
+        if (!isPaused) ReserveLobbyProcess();
     }
 
     /// <summary>The key of the open tab leads back to the main one.</summary>

@@ -22,6 +22,8 @@ public sealed partial class UILobbyTop : UIBase
 
     public void RefreshGem() => _textGem.OrNull()?.Refresh(isImmediately: false);
 
+    public void OnClickProfile() => UIManager.Instance.OpenUI<UIProfile>();
+
     public void OnClickExtraMenu()
     {
         if (!GameManager.Instance.IsLaunching) _extraMenuPanel.Toggle();

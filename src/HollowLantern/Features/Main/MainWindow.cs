@@ -27,6 +27,7 @@ public sealed partial class MainWindow : LobbyWindow
     public override void SetTab(int index, bool isImmediately)
     {
         if (_swipePanel.Exists()) _swipePanel.MoveTo(index, isImmediately);
+        if (index != WeaponPage && !IsHigh) SetHigh(true, isImmediately); // Low, only the slots are seen.
     }
 
     /// <summary>To the player's frontier on the open page.</summary>

@@ -4,7 +4,7 @@ namespace HollowLantern;
 
 /// <summary>What the game speaks.</summary>
 [UIResourcePath("UI/Common", "UILanguage"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]
-public sealed class UILanguage : UIPopup
+public sealed class UILanguage : UIPopup, ILocalizationListener
 {
     /// <summary>Its states are called as the languages, in snake case.</summary>
     [Field] private ToggleGroupComponent? _toggleLanguage;
@@ -21,9 +21,19 @@ public sealed class UILanguage : UIPopup
         Close();
     }
 
+    public bool IsValid() => this.Exists();
+    public void OnChangeLanguage(LanguageType language) => E.SetToggle(_toggleLanguage, language.ToSnakeCase());
+
     protected override void OnOpen()
     {
         base.OnOpen();
-        E.SetToggle(_toggleLanguage, Localization.Language.ToSnakeCase());
+        OnChangeLanguage(Localization.Language);
+        Localization.RegisterListener(this);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        Localization.UnregisterListener(this);
     }
 }

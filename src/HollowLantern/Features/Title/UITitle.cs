@@ -11,10 +11,7 @@ public sealed class UITitle : UIBase
     [Field] private Text _textVersion = null!;
     [Field] private SkeletonGraphic _spirit = null!;
 
-    private bool _isReady;
-
-    /// <summary>How often the player came here: what an earlier start still brings is meant no more.</summary>
-    private int _entry;
+    private bool _isReady, _isStarting;
 
     /// <summary>Whether the save is loaded and only the player's tap is missing.</summary>
     public bool IsWaiting => _isReady;
@@ -24,8 +21,7 @@ public sealed class UITitle : UIBase
     {
         PlatformManager.Instance.SetGamePlayingState(false);
         Main.ResetEngineSetting();
-        _entry++;
-        _isReady = false;
+        (_isReady, _isStarting) = (false, false);
         _start.SetActive(false);
         Main.StartSafeCoroutine(Watch(Main.StartSafeCoroutine(Load())));
     }
@@ -52,23 +48,27 @@ public sealed class UITitle : UIBase
         _spirit.State.SetAnimation(1, "laugh", false);
         _start.SetActive(false);
         UIManager.Instance.OpenUI<UILobbyTop>();
-        var entry = _entry;
-        UIManager.Instance.OpenUI<UILobby>(EnterLobby, lobby =>
-        {
-            if (entry != _entry) return;
-            if (lobby.Exists()) GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
-            else
-            {
-                OnStartGame(null);
-                UICommon.OpenButton1TextKey("notice", "game_start_failed");
-            }
-        });
+        _isStarting = true;
+        UIManager.Instance.OpenUI<UILobby>(EnterLobby, LaunchGame);
     }
 
     private void EnterLobby(UILobby? lobby)
     {
         lobby?.SetEntering();
         MoveFront();
+    }
+
+    private void LaunchGame(UILobby? lobby)
+    {
+        if (!_isStarting) return;
+        _isStarting = false;
+        if (lobby.Exists())
+        {
+            GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+            return;
+        }
+        OnStartGame(null);
+        UICommon.OpenButton1TextKey("notice", "game_start_failed");
     }
 
     private void OnStartGame(Game? game)
@@ -94,5 +94,7 @@ public sealed class UITitle : UIBase
         Main.OnSystemReady();
         _start.SetActive(true);
         _isReady = true;
+        yield return null;
+        UIManager.Instance.LoadUI<UILobby>(null); // It takes some frames' time, and the player is still reaching for the key.
     }
 }

@@ -41,6 +41,8 @@ public partial class ValueLabel : UIComponent, ILocalizationListener
     [Field] private LargeNumber _largeNumberGaugeMin;
     [Field] private AnimatingLabel? _animatingLabel;
 
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
     private bool _isInit;
 
     /// <summary>After every refresh, whether anything changed or not.</summary>
@@ -51,7 +53,8 @@ public partial class ValueLabel : UIComponent, ILocalizationListener
         if (!_disableAutoRefresh)
         {
             UIManager.Instance.OnAnimatingCurrencyChanged += OnAnimatingCurrencyChanged;
-            UserData.Data.OnValueChanged += OnValueChanged;
+            _save = UserData.Data;
+            _save.OnValueChanged += OnValueChanged;
         }
         if (_useCurrentGameMode) FollowGame(true);
         Localization.RegisterListener(this);
@@ -62,7 +65,7 @@ public partial class ValueLabel : UIComponent, ILocalizationListener
     protected override void OnDisable()
     {
         UIManager.Instance.OnAnimatingCurrencyChanged -= OnAnimatingCurrencyChanged;
-        UserData.Data.OnValueChanged -= OnValueChanged;
+        _save.OnValueChanged -= OnValueChanged;
         if (_useCurrentGameMode) FollowGame(false);
         Localization.UnregisterListener(this);
     }

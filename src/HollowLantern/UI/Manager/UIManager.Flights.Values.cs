@@ -68,7 +68,7 @@ public partial class UIManager
     public void UnregisterElementTarget(UIElementTargetInfo value) =>
         _uiElementTargetInfoMap.GetValueOrDefault(PlaceOf(value.ElementId))?.RemoveAll(info => !info.Target.Exists() || info.Target == value.Target);
 
-    /// <summary>The place registered last for an element, or else for less and less particular ones of its type.</summary>
+    /// <summary>The place registered last for an element, or else for less and less particular ones of its type, or else for no type at all.</summary>
     public UIElementTargetInfo GetElementTarget(ElementId elementId)
     {
         var key = PlaceOf(elementId);
@@ -78,7 +78,7 @@ public partial class UIManager
         key.Grade = MasterExtendedGradeType.None;
         if (TryGetTarget(key, out found)) return found;
         key.GameMode = MasterGameModeType.None;
-        return TryGetTarget(key, out found) ? found : default;
+        return TryGetTarget(key, out found) || TryGetTarget(default, out found) ? found : default;
     }
 
     private bool TryGetTarget(ElementId key, out UIElementTargetInfo found)

@@ -18,6 +18,9 @@ public sealed class ContentExpansionView : UIComponent
     [Field] private ToggleComponent? _toggleProgress;
     [Field] private LocalizationText? _textRemainTimes;
 
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
     public void OnClickButton() => UIManager.Instance.OpenUI<UIContentExpansion>(ui =>
     {
         if (ui.Exists()) ui.Set(_targetContents, _stateId, _nameKey);
@@ -26,16 +29,17 @@ public sealed class ContentExpansionView : UIComponent
     protected override void OnEnable()
     {
         UIManager.Instance.OnTimeSeconds += Refresh;
-        UserData.Data.OnUnlockedContentsChanged += Refresh;
-        UserData.Data.OnNumberStateChanged += OnNumberStateChanged;
+        _save = UserData.Data;
+        _save.OnUnlockedContentsChanged += Refresh;
+        _save.OnNumberStateChanged += OnNumberStateChanged;
         Refresh();
     }
 
     protected override void OnDisable()
     {
         UIManager.Instance.OnTimeSeconds -= Refresh;
-        UserData.Data.OnUnlockedContentsChanged -= Refresh;
-        UserData.Data.OnNumberStateChanged -= OnNumberStateChanged;
+        _save.OnUnlockedContentsChanged -= Refresh;
+        _save.OnNumberStateChanged -= OnNumberStateChanged;
     }
 
     private void OnNumberStateChanged(long id)

@@ -12,6 +12,8 @@ public sealed class CommonUpgradeView : GameContentsUI
     private MasterUpgrade _row;
     private UserData.UpgradeData _data;
     private LargeNumber _cost;
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
     private LargeNumber _shownCost = -1.0;
 
     /// <summary>What the upgrade adds to, or multiplies; the description then tells the result.</summary>
@@ -37,15 +39,16 @@ public sealed class CommonUpgradeView : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        UserData.Data.OnValueChanged -= OnValueChanged;
-        UserData.Data.OnCommonUpgradeChanged -= OnCommonUpgradeChanged;
+        _save.OnValueChanged -= OnValueChanged;
+        _save.OnCommonUpgradeChanged -= OnCommonUpgradeChanged;
         base.Refresh(game);
         _shownCost = -1.0;
         if (game is null) return;
         _data = UserData.Data.CommonUpgrades.GetValueOrDefault(_id);
         if (M.Data.TryGetUpgrade(_id, out _row) && _view.Exists()) Show(_view);
-        UserData.Data.OnValueChanged += OnValueChanged;
-        UserData.Data.OnCommonUpgradeChanged += OnCommonUpgradeChanged;
+        _save = UserData.Data;
+        _save.OnValueChanged += OnValueChanged;
+        _save.OnCommonUpgradeChanged += OnCommonUpgradeChanged;
     }
 
     private void Show(UpgradeView view)

@@ -7,6 +7,9 @@ public sealed class UpgradeCountButton : UIComponent
 {
     [Field] private LocalizationText? _textCount;
 
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
     public void OnClickButton()
     {
         UserData.Data.UpgradeButtonCount = UserData.Data.UpgradeButtonCount switch { < 1 => 1, < 10 => 10, < 100 => 100, _ => 0 };
@@ -21,9 +24,10 @@ public sealed class UpgradeCountButton : UIComponent
 
     protected override void OnEnable()
     {
-        UserData.Data.OnUpgradeButtonCountChanged += Refresh;
+        _save = UserData.Data;
+        _save.OnUpgradeButtonCountChanged += Refresh;
         Refresh();
     }
 
-    protected override void OnDisable() => UserData.Data.OnUpgradeButtonCountChanged -= Refresh;
+    protected override void OnDisable() => _save.OnUpgradeButtonCountChanged -= Refresh;
 }

@@ -120,7 +120,7 @@ public class ClockTests : Operations
         Save.Ready();
         Game.RefreshShopStates();
         Assert.Equal(Success, Game.Mining(_status));
-        Assert.Equal(0, Save.LoginTimestamp.Value);
+        Assert.Equal((0, Timestamp.Now), (Save.LoginTimestamp.Value, (Timestamp)Save.GetStateValue(UserState.Clock_Latest)));
         Assert.NotEmpty(Save.ToString());
     }
 }

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>All things of one kind that can drop.</summary>
+public sealed class DropControlPanel : GameContentsUI, IScrollController
+{
+    private const float EndOffset = 12f;
+
+    [Field] private DataIdType _dataIdType;
+    [Field(IsRequired = true)] private ScrollPanel _scrollPanel = null!;
+    [Field(IsRequired = true)] private DropControlView _view = null!;
+
+    /// <summary>Boxed once, as the list takes them at every move.</summary>
+    private readonly List<object> _dataList = [];
+
+    public void OnClickQuickUp() => _scrollPanel.MoveTo(0, false, EndOffset, EndOffset);
+    public void OnClickQuickDown() => _scrollPanel.MoveTo(Math.Max(0, _dataList.Count - 1), false, EndOffset, EndOffset);
+
+    public int GetDataCount() => _dataList.Count;
+    public object? GetData(int index) => index >= 0 && index < _dataList.Count ? _dataList[index] : null;
+    public ScrollComponent GetTemplate(int index) => _view;
+
+    protected override void OnCreate() => _scrollPanel.Controller = this;
+
+    protected override void Refresh(Game? game)
+    {
+        base.Refresh(game);
+        _dataList.Clear();
+        if (GameData is null)
+        {
+            _scrollPanel.Clear(false);
+            return;
+        }
+        foreach (var row in M.Data.DropControlList)
+            if (C.GetDataIdType(row.Id) == _dataIdType) _dataList.Add(new DropControlView.ViewData(row));
+        _scrollPanel.MarkDataUpdated();
+    }
+}

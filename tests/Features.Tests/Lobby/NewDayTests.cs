@@ -1,0 +1,49 @@
+using Engine;
+using MasterData;
+
+namespace HollowLantern.Features.Tests.Lobby;
+
+/// <summary>What a new day brings to somebody who leaves the game running.</summary>
+public class NewDayTests(GameRun run) : IClassFixture<GameRun>
+{
+    private const int GemBrick = 2102;
+    private const double Night = 24 * 3600;
+
+    [Fact]
+    public void Each_midnight_brings_back_used_up_bricks_also_behind_a_popup_that_nobody_closes()
+    {
+        run.Run(2);
+        UICommon.OpenButton1TextKey("notice", "data_saved");
+        for (var night = 0; night < 2; night++)
+        {
+            GameRun.Game.SetBlockData(new() { Id = GemBrick, Count = 99 });
+            run.Time.Advance(Night);
+            run.Run(1.5);
+            Assert.Equal(0, GameRun.Game.GameData.GetBlockData(GemBrick).Count);
+        }
+        Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out var popup));
+        popup!.Close();
+        run.Run(1);
+    }
+
+    [Fact]
+    public void The_days_gift_takes_no_tap_that_was_meant_for_something_else()
+    {
+        UserData.Data.UnlockContents(ContentsType.Attendance);
+        run.Time.Advance(Night);
+        for (var tap = 0; tap < 8; tap++)
+        {
+            run.Tap("UIManager/root/UIMainGame/page/field");
+            run.Run(0.5);
+            Assert.False(UIManager.Instance.GetOpenedUI<UIReward>(out _));
+        }
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>(out _), limit: 3);
+        Assert.Equal(ResultCode.TimeRemained, UserData.Data.Attendance(out _));
+        while (UIManager.Instance.GetOpenedUI<UIReward>(out _))
+        {
+            run.Press(Key.Escape);
+            run.Run(0.5);
+        }
+        Assert.Empty(run.Errors);
+    }
+}

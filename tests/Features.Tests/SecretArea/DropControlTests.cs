@@ -1,0 +1,36 @@
+using Engine;
+using MasterData;
+using static HollowLantern.Features.Tests.GameRun;
+
+namespace HollowLantern.Features.Tests;
+
+public class DropControlTests(GameRun run) : IClassFixture<GameRun>
+{
+    [Fact]
+    public void More_weight_for_one_thing_lowers_the_chances_of_the_others()
+    {
+        var rows = M.Data.DropControlList.Where(row => C.GetDataIdType(row.Id) == DataIdType.Artifact).ToArray();
+        var data = (UserData.GameData)GameRun.Game.GameData!;
+        Newtonsoft.Json.JsonConvert.PopulateObject($$"""{ "dc_u": { "{{rows[0].Id}}": { "id": {{rows[0].Id}}, "v": 4 } } }""", data);
+        var popup = run.Open<UIDropControl>();
+        popup.Set(DataIdType.Artifact);
+        run.Run(0.2);
+        List<DropControlView> views = [];
+        popup.Object.GetAllBelow(views);
+        var (first, second) = (views.Find(view => view.Data.Master.Id == rows[0].Id)!, views.Find(view => view.Data.Master.Id == rows[1].Id)!);
+
+        var even = Chance(second);
+        run.Tap(Part(first.Object, "more"));
+        first.OnClickChangeLevel(10);
+        Assert.Equal(4, data.DropControlValues[rows[0].Id]);
+        Assert.False(Part(first.Object, "more").IsActive);
+        Assert.True(Chance(first) > Chance(second) && Chance(second) < even);
+        second.OnClickChangeLevel(1); // Its upgrade allows nothing yet.
+        Assert.Equal(0, data.DropControlValues[rows[1].Id]);
+        run.Step();
+        run.Shoot("drop-control");
+        Assert.Empty(run.Errors);
+
+        static decimal Chance(DropControlView view) => decimal.Parse(Part(view.Object, "textChance").Get<Text>()!.Content.TrimEnd('%'), System.Globalization.CultureInfo.CurrentCulture);
+    }
+}
