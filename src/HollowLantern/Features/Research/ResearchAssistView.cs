@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>Finishes all research of a tier at once.</summary>
-public sealed class ResearchAssistView : ScrollComponent
+public sealed class ResearchAssistView : ScrollComponent<ResearchAssistView.ViewData>
 {
     [Field] private LocalizationText? _textCost;
     [Field] private ToggleComponent? _toggleUpgradable, _toggleLocked;
@@ -16,20 +16,11 @@ public sealed class ResearchAssistView : ScrollComponent
 
     public event Action<ResearchAssistView>? OnResearch;
 
-    public ViewData Data { get; private set; }
     public bool IsLocked { get; private set; }
-
-    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
-
-    public void Set(ViewData data)
-    {
-        Data = data;
-        Refresh();
-    }
 
     public override void SetActive(bool isEnabled) => base.SetActive(isEnabled && Data.Tier > 0 && !_isHidden);
 
-    public void Refresh()
+    public override void Refresh()
     {
         if (Data.Tier == 0 || GameManager.Instance.Game is not { } game) return;
         IsLocked = game.GameData.Tier < Data.Tier && !game.GameData.UnlockedTier.Contains(Data.Tier);

@@ -27,7 +27,7 @@ public sealed partial class ResearchPanel
     }
 
     private void OnSystemAssistStateChanged(MasterSystemAssistType type) => Rebuild();
-    private void OnUpgradeStatusChanged(UpgradeStatus prev, UpgradeStatus current) => _scrollPanel.MarkDataUpdated();
+    private void OnUpgradeStatusChanged(UpgradeStatus prev, UpgradeStatus current) => _scrollPanel.Refresh();
     private void OnRankChanged() => Rebuild();
 
     private void OnGoldChanged(UserData.IReadOnlyGameData gameData)

@@ -87,7 +87,7 @@ public sealed partial class ResearchPanel : GameContentsUI, IScrollController
         }
         BuildList(GameData);
         Listen(true);
-        _scrollPanel.MarkDataUpdated();
+        _scrollPanel.Refresh();
         RefreshAssistState();
     }
 

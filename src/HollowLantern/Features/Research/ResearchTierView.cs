@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>The board that heads a tier: what the whole tier gives, or how far it is from opening. A tap folds the tier.</summary>
-public sealed class ResearchTierView : ScrollComponent
+public sealed class ResearchTierView : ScrollComponent<ResearchTierView.ViewData>
 {
     private const int SilverTier = 20, GoldTier = 25;
 
@@ -15,18 +15,9 @@ public sealed class ResearchTierView : ScrollComponent
     /// <param name="Master">The study that the tier brings along. The first tier has none.</param>
     public readonly record struct ViewData(int Tier, MasterUpgrade Master);
 
-    public ViewData Data { get; private set; }
     public bool IsLocked { get; private set; }
 
-    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
-
-    public void Set(ViewData data)
-    {
-        Data = data;
-        Refresh();
-    }
-
-    public void Refresh()
+    public override void Refresh()
     {
         if (GameManager.Instance.GameData is not { } gameData) return;
         var tier = Data.Tier;
@@ -35,7 +26,7 @@ public sealed class ResearchTierView : ScrollComponent
         else
         {
             var row = Data.Master;
-            E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, 1, false).Replace('\n', ' '));
+            E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, 1, false).Replace("\n", ", "));
         }
 
         IsLocked = gameData.Tier < tier && !gameData.UnlockedTier.Contains(tier);

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>One study: what it does now and at the next level, how far it is, and the price of the next levels.</summary>
-public sealed class ResearchView : ScrollComponent
+public sealed class ResearchView : ScrollComponent<ResearchView.ViewData>
 {
     [Field] private IconLoader? _icon;
     [Field] private LocalizationText? _textName, _textDesc, _textLevel, _textCost, _textUpgradeCount;
@@ -20,23 +20,14 @@ public sealed class ResearchView : ScrollComponent
 
     public event Action<ResearchView>? OnResearch;
 
-    public ViewData Data { get; private set; }
     public bool IsLocked { get; private set; }
     public bool IsMaxLevel { get; private set; }
 
     private bool HasRow => Data.Master.ByteBuffer is not null;
 
-    public override void SetData(object? raw) => Set(raw is ViewData data ? data : default);
-
-    public void Set(ViewData data)
-    {
-        Data = data;
-        Refresh();
-    }
-
     public override void SetActive(bool isEnabled) => base.SetActive(isEnabled && HasRow);
 
-    public void Refresh()
+    public override void Refresh()
     {
         if (!HasRow || GameManager.Instance.Game is not { } game) return;
         var (row, gameData) = (Data.Master, game.GameData);
