@@ -47,13 +47,18 @@ internal sealed class CallLine : IDisposable
                     source.SetResult(result);
                 };
             }
-            catch (Exception e)
+            catch (ServiceException e)
             {
                 return Fail(e);
             }
+            catch (Exception e)
+            {
+                _options.Log(e.ToString(), true); // A fault of the service itself.
+                return Fail(new(e.Message, e));
+            }
         }
 
-        Action Fail(Exception e) => () =>
+        Action Fail(ServiceException e) => () =>
         {
             Guard(() => onFault?.Invoke(e));
             source.SetException(e);
