@@ -79,6 +79,7 @@ public partial class Game
     /// <summary>Begins the field anew, as a new rank does.</summary>
     public void ClearElements()
     {
+        ResetLists();
         UIManager.Instance.ClearCurrencyAnimations();
         SoundManager.Instance.StopAllSfx();
         for (var slot = 0; slot < _weapons.Count; slot++) EmptySlot(slot);
