@@ -79,7 +79,6 @@ public partial class Game
     /// <summary>Begins the field anew, as a new rank does.</summary>
     public void ClearElements()
     {
-        ResetLists();
         UIManager.Instance.ClearCurrencyAnimations();
         SoundManager.Instance.StopAllSfx();
         for (var slot = 0; slot < _weapons.Count; slot++) EmptySlot(slot);
@@ -89,7 +88,11 @@ public partial class Game
         if (Effector.Exists()) Effector.ClearDrops();
         OnChangeField(_gameData.Field);
         ClearWeaponDeal();
+        OnClearElements();
     }
+
+    /// <summary>The lists of the lobby begin anew, too.</summary>
+    partial void OnClearElements();
 
     public virtual ResultCode AddGold(LargeNumber amount) => _isRankUp ? ResultCode.InvalidOperation : _gameData.ModifyGold(amount);
     public virtual ResultCode AddPower(LargeNumber amount) => _isRankUp ? ResultCode.InvalidOperation : _gameData.ModifyPower(amount);

@@ -69,7 +69,7 @@ public sealed partial class WeaponPanel : GameContentsUI, IScrollController
         if (GameData is not null)
         {
             foreach (var row in M.Data.WeaponList)
-                if (IsListed(GameData, row)) _dataList.Add(new(row, row.Id == _selectedId));
+                if (IsListed(Game!, GameData, row)) _dataList.Add(new(row, row.Id == _selectedId));
             _dataList.Sort(static (a, b) => a.Master.Sort.CompareTo(b.Master.Sort));
             foreach (var data in _dataList) _items.Add(data);
         }
@@ -88,7 +88,11 @@ public sealed partial class WeaponPanel : GameContentsUI, IScrollController
         if (_slotPanel.Exists()) _slotPanel.Refresh(Game);
     }
 
-    protected override void OnCreate() => Init();
+    protected override void OnCreate()
+    {
+        Init();
+        BoxPlace.Take(_infoPanel);
+    }
 
     protected override void OnEnable()
     {
@@ -158,10 +162,10 @@ public sealed partial class WeaponPanel : GameContentsUI, IScrollController
     }
 
     /// <summary>A new player sees three weapons; some modes have fewer, or only those that are owned.</summary>
-    private bool IsListed(UserData.IReadOnlyGameData data, MasterWeapon row)
+    internal static bool IsListed(Game game, UserData.IReadOnlyGameData data, MasterWeapon row)
     {
-        if (row.IsDefault || GameMode == MasterGameModeType.Main && data.AchievedRank <= 1 && row.UnlockIndex > 2) return false;
-        if (Game!.Constraints.TryGetValue(MasterGameConstraintType.LimitedWeapon, out var limit) && limit >= 0 && row.UnlockIndex + 1 > limit) return false;
-        return !Game.UILayout.HideHaveNotWeapon || data.GetWeaponData(row.Id).IsBrought;
+        if (row.IsDefault || game.GameMode == MasterGameModeType.Main && data.AchievedRank <= 1 && row.UnlockIndex > 2) return false;
+        if (game.Constraints.TryGetValue(MasterGameConstraintType.LimitedWeapon, out var limit) && limit >= 0 && row.UnlockIndex + 1 > limit) return false;
+        return !game.UILayout.HideHaveNotWeapon || data.GetWeaponData(row.Id).IsBrought;
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class WeaponView
     /// <summary>There once there is a price to tell.</summary>
     [Field] private ToggleComponent? _toggleCost;
     [Field] private LocalizationText? _textCost, _textUpgradeCount;
-    [Field] private WiredEvent<WeaponView> _onBuy, _onEnhance;
+    [Field] private WiredEvent<WeaponView> _onBuy, _onEnhance, _onStar;
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
@@ -98,6 +98,7 @@ public sealed partial class WeaponView
         var (before, now) = (_level, gameData.GetWeaponData(Data.Master.Id).Level);
         if (now <= before || now < 1) return;
         _level = now;
+        if (C.GetWeaponSpecialGrade(now) > C.GetWeaponSpecialGrade(before)) _onStar.Invoke(this);
         if (before < 1)
         {
             _onBuy.Invoke(this);

@@ -36,6 +36,9 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
     [Field] private ToggleGroupComponent? _toggleState;
     [Field] private ToggleComponent? _toggleButtons, _toggleEquipped, _toggleSelected;
 
+    /// <summary>On while the weapon is owned and idle though a slot is free.</summary>
+    [Field] private ToggleComponent? _toggleCalling;
+
     /// <summary>On while the player can pay.</summary>
     [Field] private ToggleComponent? _toggleUpgradable;
 
@@ -84,6 +87,7 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
         E.SetToggle(_toggleButtons, !game.UILayout.NoWeaponBuyAndEnhance);
         E.SetToggle(_toggleEquipped, data.IsEquippedWeapon(row.Id, out _));
         E.SetToggle(_toggleSelected, Data.IsSelected);
+        E.SetToggle(_toggleCalling, _level > 0 && !Data.IsSelected && !data.IsEquippedWeapon(row.Id, out _) && data.IsEquippedWeapon(0, out _));
         if (!M.Data.WeaponMap.ContainsKey(row.Id))
         {
             E.SetText(_textName, $"{row.Id}");
