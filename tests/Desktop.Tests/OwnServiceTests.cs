@@ -43,6 +43,41 @@ public sealed class OwnServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_player_signs_in_and_out_and_a_failed_sign_in_can_be_tried_again()
+    {
+        using var run = Start();
+        var platform = PlatformManager.Instance;
+        run.RunUntil(() => platform.IsInitialized, 2);
+        Assert.Equal(IdProviderType.GooglePlayGames, platform.GetDefaultIdProvider());
+
+        Assert.Equal(ResultCode.Success, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        var player = platform.GameServiceUserId;
+        Assert.NotEmpty(player);
+        Assert.Equal(player, UserData.Data.UserId);
+        Assert.Equal([IdProviderType.GooglePlayGames], platform.LinkedIdProviders);
+        Assert.Equal(ResultCode.AlreadyLogined, Answer(then => platform.Login(IdProviderType.None, then)));
+
+        Assert.Equal(ResultCode.Success, Answer(platform.Logout));
+        run.Step(2);
+        Assert.False(platform.IsGameServiceLogined);
+        Assert.False(platform.IsAutoLoginAvailable());
+        Assert.Equal(ResultCode.NotLogined, Answer(platform.Logout));
+
+        platform.OwnService!.Service.Tester.FailNext(1, StoreFault.Other);
+        Assert.Equal(ResultCode.LoginError, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        Assert.Equal(ResultCode.Success, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        Assert.Equal(player, platform.GameServiceUserId);
+
+        ResultCode Answer(Func<Action<ResultCode, string?>, Task> call)
+        {
+            ResultCode? answer = null;
+            _ = call((code, _) => answer = code);
+            run.RunUntil(() => answer is not null, 5);
+            return answer!.Value;
+        }
+    }
+
+    [Fact]
     public void The_end_of_the_game_takes_the_answers_that_are_under_way()
     {
         var isAnswered = false;
