@@ -78,6 +78,40 @@ public sealed class OwnServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_save_comes_back_from_the_cloud_and_its_backup_when_it_is_damaged()
+    {
+        using var run = Start();
+        var platform = PlatformManager.Instance;
+        run.RunUntil(() => platform.IsInitialized, 2);
+        Await(platform.Login(IdProviderType.None, null));
+        Assert.Equal((ResultCode.Success, null), Load());
+
+        var save = new UserData();
+        save.SetPlayTime(77);
+        ResultCode? saved = null;
+        Await(platform.SaveToCloud(save, null, PlatformManager.UserDataCloudSaveModeType.DefaultWithMainBackup, UserData.DataOptions, (code, _) => saved = code));
+        Assert.Equal(ResultCode.Success, saved);
+        Assert.Equal((ResultCode.Success, 77), Load());
+
+        Await(Service.Store.Save(new Dictionary<string, StoredValue> { ["ud"] = new byte[] { 1, 2, 3 } }));
+        Assert.Equal((ResultCode.Success, 77), Load());
+
+        var newer = new UserData();
+        newer.SetVersion("99.0.0");
+        Await(platform.SaveToCloud(newer, null, PlatformManager.UserDataCloudSaveModeType.Default, UserData.DataOptions, null));
+        Assert.Equal((ResultCode.CloudDataError, null), Load());
+
+        (ResultCode, int?) Load()
+        {
+            (ResultCode, int?) answer = default;
+            Await(platform.LoadFromCloud(UserData.DataOptions, (code, _, set) => answer = (code, set.Latest?.PlayTimeSeconds)));
+            return answer;
+        }
+
+        void Await(Task task) => run.RunUntil(() => task.IsCompleted, 5);
+    }
+
+    [Fact]
     public void The_end_of_the_game_takes_the_answers_that_are_under_way()
     {
         var isAnswered = false;

@@ -6,10 +6,8 @@ public partial class PlatformManager
     /// <summary>Somebody signed in or out, or the linked identities changed.</summary>
     public event Action? OnUserStateChanged;
 
-#pragma warning disable CS0067 // No save goes there yet.
     /// <summary>The save has reached the cloud.</summary>
     public event Action? OnCloudDataSaved;
-#pragma warning restore CS0067
 
     /// <summary>Signed in without any identity.</summary>
     public bool IsGuestLogined { get; private set; }
