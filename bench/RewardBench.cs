@@ -10,6 +10,12 @@ public static class RewardBench
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+        try { Play(folder); }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    private static void Play(string folder)
+    {
         using var run = new Driver(new DriverOptions { ContentFolder = "build/content", DataFolder = folder, Seed = 5 });
         Main.Open(run.App);
         run.App.Log.ConsoleLevel = LogLevel.Error;
@@ -29,7 +35,6 @@ public static class RewardBench
             Console.WriteLine($"{"a hundred prizes unfold",-58} {Longest(run, 12):F1} ms");
             Finish(run);
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     private static void Finish(Driver run)

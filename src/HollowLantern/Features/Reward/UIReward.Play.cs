@@ -63,7 +63,7 @@ public partial class UIReward
 
         IEnumerator Watch()
         {
-            yield return play;
+            yield return play.AnyEnd;
             // A fault must not leave the player before a screen that he can't close.
             if (play.Fault is not null && this.Exists() && _isPlaying) End();
         }

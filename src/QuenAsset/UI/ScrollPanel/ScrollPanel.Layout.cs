@@ -93,31 +93,31 @@ public sealed partial class ScrollPanel
         if (view.Index != place.Index) view.Object.SetName(place.Template.Object.Name, place.Index);
         if (view.Index != place.Index || _isDataUpdated)
         {
-            var isNews = _isNews || view.Index != place.Index;
+            var isAnew = _isRefreshed || view.Index != place.Index;
             view.SetIndex(place.Index);
-            Bind(controller, view, place.ItemCount, isNews);
+            Bind(controller, view, place.ItemCount, isAnew);
         }
         return place with { View = view };
     }
 
-    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isNews)
+    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isAnew)
     {
         if (view is not IScrollMultiItem row)
         {
-            Bind(view, controller.GetData(view.Index), isNews);
+            Bind(view, controller.GetData(view.Index), isAnew);
             return;
         }
         row.OnBeforeSetData(itemCount);
         var cells = row.GetComponents(itemCount);
         for (var i = 0; i < cells?.Count && i < itemCount; i++)
-            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isNews);
+            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isAnew);
         row.OnAfterSetData(itemCount);
     }
 
-    private void Bind(ScrollComponent view, object? data, bool isNews)
+    private void Bind(ScrollComponent view, object? data, bool isAnew)
     {
-        if (_isRefreshed) view.SetData(data);
-        else view.Bind(data, isNews);
+        if (isAnew) view.SetData(data);
+        else view.Bind(data, _isNews);
     }
 
     private Pool<ScrollComponent> NewPool(ScrollComponent template) =>
