@@ -93,31 +93,32 @@ public sealed partial class ScrollPanel
         if (view.Index != place.Index) view.Object.SetName(place.Template.Object.Name, place.Index);
         if (view.Index != place.Index || _isDataUpdated)
         {
-            var isNews = _isNews || view.Index != place.Index;
+            var isOther = view.Index != place.Index;
             view.SetIndex(place.Index);
-            Bind(controller, view, place.ItemCount, isNews);
+            Bind(controller, view, place.ItemCount, isOther);
         }
         return place with { View = view };
     }
 
-    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isNews)
+    /// <param name="isOther">The view has come to another place: whether it looks the same there isn't worth the question.</param>
+    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isOther)
     {
         if (view is not IScrollMultiItem row)
         {
-            Bind(view, controller.GetData(view.Index), isNews);
+            Bind(view, controller.GetData(view.Index), isOther);
             return;
         }
         row.OnBeforeSetData(itemCount);
         var cells = row.GetComponents(itemCount);
         for (var i = 0; i < cells?.Count && i < itemCount; i++)
-            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isNews);
+            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isOther);
         row.OnAfterSetData(itemCount);
     }
 
-    private void Bind(ScrollComponent view, object? data, bool isNews)
+    private void Bind(ScrollComponent view, object? data, bool isOther)
     {
-        if (_isRefreshed) view.SetData(data);
-        else view.Bind(data, isNews);
+        if (_isRefreshed || isOther) view.SetData(data);
+        else view.Bind(data, _isNews);
     }
 
     private Pool<ScrollComponent> NewPool(ScrollComponent template) =>
