@@ -17,6 +17,7 @@ var subjects = new Dictionary<string, Action>
     ["screens"] = ScreenBench.Run,
     ["lobby"] = LobbyBench.Run,
     ["list"] = ListBench.Run,
+    ["rewards"] = RewardBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["sound"] = SoundBench.Run,

@@ -36,7 +36,7 @@ public static class FestivalGames
 
         void Draw(string id, string look, Gift[] gifts, double[] weights)
         {
-            tables.Gacha.Add(new() { Id = id, Mode = MasterGameModeType.Main, ReplacedName = look, ReplacedIcon = look });
+            tables.Gacha.Add(new() { Id = id, Mode = MasterGameModeType.Main, ReplacedName = look, ReplacedIcon = look, NoAnimation = true });
             for (var i = 0; i < gifts.Length; i++)
             {
                 tables.GachaReward.Add(new()

@@ -26,7 +26,7 @@ public static class Gachas
         Gacha("card_legend_select", LegendaryPlus).IsSelection = true;
         Cards("card_legend_select", (Legendary, 100));
 
-        Gacha("divine_beast_ex", Epic);
+        Gacha("divine_beast_ex", Epic).NoAnimation = true;
         (int Points, double Weight)[] points = [(1, 60), (2, 25), (3, 10), (5, 4), (10, 1)];
         foreach (var (count, weight) in points) Reward("divine_beast_ex", new() { Type = ExPoint, Count = count, Chance = weight });
 

@@ -25,6 +25,9 @@ public static class Gifts
         /// <summary>The same for money: gems and keys count as paid.</summary>
         public string PaidBundle(string id, params Gift[] gifts) => tables.Add(id, true, gifts);
 
+        /// <summary>Puts gifts into a box that is opened before the player's eyes. Each kind has a ceremony: "UI/Reward/box_rw_box_" and its name.</summary>
+        public Gift Box(string name, params Gift[] gifts) => new(RewardBox, 1, Tag: tables.Bundle("rw_box_" + name, gifts));
+
         private string Add(string id, bool isPaid, Gift[] gifts)
         {
             foreach (var gift in gifts)

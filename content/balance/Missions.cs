@@ -40,7 +40,9 @@ public static class Missions
             {
                 var isLast = i == points.Length - 1;
                 var gems = step with { Amount = step.Amount * (isLast ? 3 : 1) };
-                tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", gems, new(MasterElementType.SpellBook, isLast ? 50 : 20)));
+                var books = new Gift(MasterElementType.SpellBook, isLast ? 50 : 20);
+                Gift[] gifts = isLast && group == "daily" ? [tables.Box("wood", gems, books)] : [gems, books];
+                tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", gifts));
             }
             var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
             foreach (var (type, target) in tasks) tables.Stage(tables.Mission(++id, group, type, rank: Opens(type)), 0, target, point);
@@ -113,7 +115,8 @@ public static class Missions
         [
             new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100),
             new(MasterElementType.MagicClock, 1),
-            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 3, (int)MasterGachaTicketType.Gacha), new(MasterElementType.Gem, 300),
+            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 3, (int)MasterGachaTicketType.Gacha),
+            tables.Box("rose", new Gift(MasterElementType.Gem, 300)),
         ];
         var mission = tables.Mission(M.MissionId_Attendance, "attendance", Login);
         for (var day = 0; day < days.Length; day++) tables.Stage(mission, day, day + 1, tables.Bundle($"rw_attendance_{day + 1}", days[day]));

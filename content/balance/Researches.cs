@@ -5,7 +5,7 @@ using static MasterData.MasterUpgradeValueType;
 namespace Balance;
 
 /// <summary>
-/// Research: each tier opens with its basic study, then come the three studies that every tier has and a few that give
+/// Research: each tier after the first one opens with its basic study, then come the three studies that every tier has and a few that give
 /// something new.
 /// </summary>
 public static class Researches
@@ -70,9 +70,10 @@ public static class Researches
         {
             // A part of all that came before may be left out: half of it at first, later a fifth.
             tables.Tier.Add(new() { Tier = tier, Research = (int)(levels * Math.Max(0.2, 0.7 - 0.1 * tier)) });
-            tables.Upgrade.Add(new()
+            ++id;
+            if (tier > 1) tables.Upgrade.Add(new() // Nobody has to open the first tier.
             {
-                Id = ++id, Name = $"research_guild_{tier}", Sort = id - 3000, Tier = tier, IsTierBasic = true, MaxLevel = 1,
+                Id = id, Name = $"research_guild_{tier}", Sort = id - 3000, Tier = tier, IsTierBasic = true, MaxLevel = 1,
                 TypeList = [AllWeaponDmg, Gold], ValueType = Percent, ValueList = [0, 0], ValueUpList = [10, 10], ValueUpType = Plus,
                 Cost = 1, CostUpType = Plus,
             });

@@ -132,7 +132,10 @@ public static class Shops
         (string Tier, int Gems)[] tiers = [("pro", 500), ("master", 1000), ("god", 2000), ("super_god", 4000)];
         foreach (var (tier, gems) in tiers)
         {
-            tables.Bundle($"rw_rank_tier_{tier}", new(Gem, gems), new(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new(MagicClock, gems / 500, 1));
+            // The first of these days is the one to remember: its gems come in a golden box.
+            var treasure = new Gift(Gem, gems);
+            if (tier == "pro") treasure = tables.Box("gold", treasure);
+            tables.Bundle($"rw_rank_tier_{tier}", treasure, new(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new(MagicClock, gems / 500, 1));
         }
     }
 }

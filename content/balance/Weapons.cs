@@ -10,15 +10,17 @@ public static class Weapons
     /// <summary>A weapon's own character. Its strength and prices follow from its place in the list.</summary>
     /// <param name="Flight">The bullet of its plain shot.</param>
     /// <param name="Count">Bullets of a shot, <paramref name="Angle"/> degrees apart; bonuses make one into several. A volley opens wide: single shots rarely reach the lower corners.</param>
-    private sealed record Weapon(string Name, string Flight, float Cooldown, int Count = 1, int Angle = 0);
+    /// <param name="Info">What its box tells of the bullet, besides damage and number.</param>
+    /// <param name="Time">Seconds that the bullet flies, as its template has it; 0 when only an edge ends the flight.</param>
+    private sealed record Weapon(string Name, string Flight, float Cooldown, int Count = 1, int Angle = 0, string Info = "i/a/c", double Time = 0);
 
     private static readonly Weapon[] Plain =
     [
         new("reed_bow", "reed_bow", 0.8f, 1, 6),
         new("ember_pot", "ember_pot", 1.2f, 1, 16),
-        new("petal_star", "petal_star", 1.5f, 3, 40),
+        new("petal_star", "petal_star", 1.5f, 3, 40, "i/a/c/t", 1.7),
         new("comet_wand", "comet_wand", 1, 1, 9),
-        new("powder_drum", "powder_drum", 2, 2, 60),
+        new("powder_drum", "powder_drum", 2, 2, 60, "i/a/c/t/w", 1.5),
     ];
 
     /// <summary>
@@ -89,11 +91,12 @@ public static class Weapons
                 SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
                 SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,
                 EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = weapon.Cooldown,
-                BasicData = Shot(weapon.Flight, weapon.Count, weapon.Angle, attack), InfoData = ["i/a/c"],
+                BasicData = Shot(weapon.Flight, weapon.Count, weapon.Angle, attack), InfoData = [weapon.Info],
             });
             tables.Parameter.AddRange(
                 new() { Key = $"bt_{weapon.Name}_atk", Value = attack },
                 new() { Key = $"bt_{weapon.Name}_cnt", Value = weapon.Count.ToString(CultureInfo.InvariantCulture) });
+            if (weapon.Time > 0) tables.Parameter.Add(new() { Key = $"bt_{weapon.Name}_time", Value = weapon.Time.ToString(CultureInfo.InvariantCulture) });
         }
 
         tables.WeaponSetting = new()

@@ -29,6 +29,21 @@ public sealed class TroubleTests
     }
 
     [Fact]
+    public void A_player_who_has_signed_out_keeps_his_last_save_in_spite_of_a_damage()
+    {
+        using var run = new ServiceRun();
+        SignIn(run);
+        run.Save("ud", "first");
+        Until(() => File.Exists(Path.Combine(run.Folder, "copy.db")));
+        run.Save("ud", "last");
+        run.Wait(run.Service.Accounts.SignOut(clearCredentials: true));
+        run.Wait(run.Service.Accounts.SignIn(ServiceRun.Google("bob"))); // Comes after the copy.
+        DamageFile(run);
+        SignIn(run);
+        Assert.Equal("last", run.Load("ud"));
+    }
+
+    [Fact]
     public void Without_a_copy_the_file_begins_anew_and_its_players_come_back_under_their_ids()
     {
         using var run = new ServiceRun();

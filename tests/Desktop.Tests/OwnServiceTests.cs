@@ -43,6 +43,75 @@ public sealed class OwnServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_player_signs_in_and_out_and_a_failed_sign_in_can_be_tried_again()
+    {
+        using var run = Start();
+        var platform = PlatformManager.Instance;
+        run.RunUntil(() => platform.IsInitialized, 2);
+        Assert.Equal(IdProviderType.GooglePlayGames, platform.GetDefaultIdProvider());
+
+        Assert.Equal(ResultCode.Success, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        var player = platform.GameServiceUserId;
+        Assert.NotEmpty(player);
+        Assert.Equal(player, UserData.Data.UserId);
+        Assert.Equal([IdProviderType.GooglePlayGames], platform.LinkedIdProviders);
+        Assert.Equal(ResultCode.AlreadyLogined, Answer(then => platform.Login(IdProviderType.None, then)));
+
+        Assert.Equal(ResultCode.Success, Answer(platform.Logout));
+        run.Step(2);
+        Assert.False(platform.IsGameServiceLogined);
+        Assert.False(platform.IsAutoLoginAvailable());
+        Assert.Equal(ResultCode.NotLogined, Answer(platform.Logout));
+
+        platform.OwnService!.Service.Tester.FailNext(1, StoreFault.Other);
+        Assert.Equal(ResultCode.LoginError, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        Assert.Equal(ResultCode.Success, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        Assert.Equal(player, platform.GameServiceUserId);
+
+        ResultCode Answer(Func<Action<ResultCode, string?>, Task> call)
+        {
+            ResultCode? answer = null;
+            _ = call((code, _) => answer = code);
+            run.RunUntil(() => answer is not null, 5);
+            return answer!.Value;
+        }
+    }
+
+    [Fact]
+    public void A_save_comes_back_from_the_cloud_and_its_backup_when_it_is_damaged()
+    {
+        using var run = Start();
+        var platform = PlatformManager.Instance;
+        run.RunUntil(() => platform.IsInitialized, 2);
+        Await(platform.Login(IdProviderType.None, null));
+        Assert.Equal((ResultCode.Success, null), Load());
+
+        var save = new UserData();
+        save.SetPlayTime(77);
+        ResultCode? saved = null;
+        Await(platform.SaveToCloud(save, null, PlatformManager.UserDataCloudSaveModeType.DefaultWithMainBackup, UserData.DataOptions, (code, _) => saved = code));
+        Assert.Equal(ResultCode.Success, saved);
+        Assert.Equal((ResultCode.Success, 77), Load());
+
+        Await(Service.Store.Save(new Dictionary<string, StoredValue> { ["ud"] = new byte[] { 1, 2, 3 } }));
+        Assert.Equal((ResultCode.Success, 77), Load());
+
+        var newer = new UserData();
+        newer.SetVersion("99.0.0");
+        Await(platform.SaveToCloud(newer, null, PlatformManager.UserDataCloudSaveModeType.Default, UserData.DataOptions, null));
+        Assert.Equal((ResultCode.CloudDataError, null), Load());
+
+        (ResultCode, int?) Load()
+        {
+            (ResultCode, int?) answer = default;
+            Await(platform.LoadFromCloud(UserData.DataOptions, (code, _, set) => answer = (code, set.Latest?.PlayTimeSeconds)));
+            return answer;
+        }
+
+        void Await(Task task) => run.RunUntil(() => task.IsCompleted, 5);
+    }
+
+    [Fact]
     public void The_end_of_the_game_takes_the_answers_that_are_under_way()
     {
         var isAnswered = false;

@@ -53,7 +53,7 @@ public class ScreensPageTests
         view.Tap(manager.GetOpenedUI<UICommon>()!.Object.Find("mainPanel/Group/column/Keys/confirm")!);
         view.Run(0.5f);
         view.Shoot("screens-question");
-        manager.OpenUI<UIRewardsExample>();
+        manager.OpenUI<UIShopExample>();
         view.Run(0.5f);
         Assert.Equal(2, manager.AllUIInfos.Count);
 
@@ -68,10 +68,10 @@ public class ScreensPageTests
         view.Run(0.5f);
         Assert.Equal((0, false), (manager.AllUIInfos.Count, manager.IsDimmedScreenOn));
 
-        view.Tap(Keys + "rewards"); // What lay behind the popups takes taps again.
+        view.Tap(Keys + "shop"); // What lay behind the popups takes taps again.
         view.Run(0.5f);
-        view.Shoot("screens-rewards");
-        Assert.True(manager.GetOpenedUI<UIRewardsExample>().Exists());
+        view.Shoot("screens-shop");
+        Assert.True(manager.GetOpenedUI<UIShopExample>().Exists());
         view.Tap(beside);
         view.Run(0.5f);
         view.Tap(Keys + "sheet");
@@ -111,10 +111,10 @@ public class ScreensPageTests
     {
         using var view = new PageView("Screens", width, height);
         view.Step();
-        view.Tap(Keys + "rewards");
+        view.Tap(Keys + "shop");
         view.Run(0.5f);
         view.Shoot("screens-" + width);
-        var popup = UIManager.Instance.GetOpenedUI<UIRewardsExample>()!;
+        var popup = UIManager.Instance.GetOpenedUI<UIShopExample>()!;
         var (screen, paper) = (popup.Canvas.Rect!.GetWorldRect(), popup.MainPanel!.GetWorldRect());
         Assert.True(paper.XMin >= screen.XMin && paper.XMax <= screen.XMax && paper.YMin >= screen.YMin && paper.YMax <= screen.YMax);
     }

@@ -42,7 +42,10 @@ public static class Shelves
         foreach (var picture in Named("Gacha", things.Gachas, ["CardsPlaying", "CrystalBall", "TreasureChest", "Gift", "Dice5", "Creation"])) yield return picture;
         foreach (var (box, i) in things.Boxes.Select((box, i) => (box, i)))
         {
-            yield return Icon.Of("Icon/Box", box.Name, c => c.Chest(Box(6, 22, 116, 80), Candy[(i * 3 + 9) % Candy.Length]));
+            // One that is called like a lacquer has it.
+            var lacquer = Lacquers.Where(named => box.Name.EndsWith("_" + named.Name, StringComparison.Ordinal)).Select(named => named.Lacquer)
+                .DefaultIfEmpty(Candy[(i * 3 + 9) % Candy.Length]).First();
+            yield return Icon.Of("Icon/Box", box.Name, c => c.Chest(Box(6, 22, 116, 80), lacquer));
         }
 
         foreach (var picture in Named("Profile", things.ProfileIcons, ["Star", "Heart", "Paw", "Crown", "Ghost", "Flower", "Music", "Clover"])) yield return picture;

@@ -47,13 +47,18 @@ internal sealed class CallLine : IDisposable
                     source.SetResult(result);
                 };
             }
-            catch (Exception e)
+            catch (ServiceException e)
             {
                 return Fail(e);
             }
+            catch (Exception e)
+            {
+                _options.Log(e.ToString(), true); // A fault of the service itself.
+                return Fail(new(e.Message, e));
+            }
         }
 
-        Action Fail(Exception e) => () =>
+        Action Fail(ServiceException e) => () =>
         {
             Guard(() => onFault?.Invoke(e));
             source.SetException(e);
@@ -92,6 +97,11 @@ internal sealed class CallLine : IDisposable
         try
         {
             action();
+        }
+        catch (StoreException e)
+        {
+            // The next call tries again, and tells the game if it fails.
+            _options.Log($"The online service's file can't be used ({e.Reason}): {e.Message}", false);
         }
         catch (Exception e)
         {

@@ -19,12 +19,12 @@ public sealed partial class LocalService : IOnlineService
         var file = new ServiceFile(options);
         _members = new(options, file);
         var content = new Lazy<ServiceContent>(() => ReadContent(options));
-        _accounts = new(options, _line, _members);
+        _accounts = new(options, _line, _members, () => _line.Post(() => file.Copy(isWanted: true)));
         _desk = new(options, content);
         Start = new LocalStart(_line, Tester, _desk);
-        Store = new LocalStore(this, () => _line.Post(file.CopyIfDue));
+        Store = new LocalStore(this, () => _line.Post(() => file.Copy(isWanted: false)));
         var board = new Board(options, content);
-        Functions = new LocalFunctions(options, content, board, this, () => _line.Post(file.CopyIfDue));
+        Functions = new LocalFunctions(options, content, board, this, () => _line.Post(() => file.Copy(isWanted: false)));
         Ranks = new LocalRanks(this, board);
         Settings = new LocalSettings(options, content, _line, Tester);
         Notices = new LocalNotices(this, _accounts);

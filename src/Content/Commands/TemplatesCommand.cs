@@ -19,12 +19,16 @@ public static class TemplatesCommand
         File.Delete(file);
         var pack = new PackWriter();
         var tables = BalanceList.Make();
+        bool IsWritten(string path) => File.Exists(Path.Combine(root, "content", "templates", path + ".xml"));
         var made = MadeTemplates.All(tables)
-            .Concat(MadeTemplates.Screens(path => File.Exists(Path.Combine(root, "content", "templates", path + ".xml"))))
+            .Concat(MadeTemplates.Screens(IsWritten))
+            .Concat(MadeTemplates.Flights(IsWritten))
             .ToDictionary(static template => template.Path, static template => template.Text);
         var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), tables.Parameter.Select(row => row.Key).ToHashSet(), pack);
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
-        if (faults.Length > 0) return 1;
+        var missing = Ceremonies.Faults(tables, IsWritten).ToArray();
+        foreach (var fault in missing) Console.Error.WriteLine($"content/balance: error: {fault}");
+        if (faults.Length + missing.Length > 0) return 1;
         pack.Save(file);
         return 0;
     }

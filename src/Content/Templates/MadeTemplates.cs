@@ -3,6 +3,7 @@ using Content.Art;
 using Content.Art.Icons;
 using HollowLantern;
 using MasterData;
+using QuenAsset;
 
 namespace Content.Templates;
 
@@ -54,6 +55,13 @@ public static class MadeTemplates
             yield return ($"{declared.Path}/{declared.Name}", screen.IsSubclassOf(typeof(UIPopup)) ? $"<Soon is=\"{screen.Name}\"/>" : $"<{screen.Name} with=\"CanvasGroup\"/>");
         }
     }
+
+    /// <summary>What flies to its counter is seen as its own icon; only some kinds have a light or a sound of their own.</summary>
+    public static IEnumerable<(string Path, string Text)> Flights(Predicate<string> isWritten) =>
+        from type in Enum.GetValues<MasterElementType>()
+        let path = "Fx/ui_fx_" + type.ToSnakeCase()
+        where UIManager.IsFlying(type) && !isWritten(path)
+        select (path, "<FlyingIcon/>");
 
     private static string NameOf(Lacquer lacquer) => Palette.Lacquers.First(named => named.Lacquer == lacquer).Name;
 }

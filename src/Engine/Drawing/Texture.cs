@@ -83,6 +83,19 @@ public sealed class Texture : EngineObject
         }
     }
 
+    /// <summary>Reads the pixels beside the game, so that the frame that first draws the texture doesn't wait for them.</summary>
+    public Task ReadAhead()
+    {
+        if (_pixels is not null || _read is null || Uploaded is not null) return Task.CompletedTask;
+        return Task.Run(() =>
+        {
+            var pixels = GC.AllocateUninitializedArray<byte>(Width * Height * 4);
+            _read(pixels);
+            // Whoever was faster has taken them up already.
+            if (Uploaded is null) _pixels ??= pixels;
+        });
+    }
+
     /// <summary>Tells the renderer that <see cref="Pixels"/> were written to.</summary>
     public void Change() => Change(0, 0, Width, Height);
 

@@ -4,6 +4,17 @@ namespace Engine;
 public abstract class WaitObject
 {
     public abstract bool IsWaiting { get; }
+
+    /// <summary>What ended it before its time. Whoever waits for it ends with the same fault, which has been logged.</summary>
+    public virtual Exception? Fault => null;
+
+    /// <summary>To go on whatever happened: whoever yields this looks at <see cref="Fault"/> and has an answer to it.</summary>
+    public WaitObject AnyEnd => new Ending(this);
+
+    private sealed class Ending(WaitObject wait) : WaitObject
+    {
+        public override bool IsWaiting => wait.IsWaiting;
+    }
 }
 
 /// <summary>Waits that the runner itself understands. They keep no state, so one object serves many routines.</summary>

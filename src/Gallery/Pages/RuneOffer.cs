@@ -18,10 +18,9 @@ public sealed class RuneOffer : UIComponent
 
     public void Buy() => UICommon.OpenButton2("Rune pouch", $"Take 250 runes for {Price} gems?", _ =>
     {
-        var result = UserData.Data.SpendGem(Price);
-        if (result == ResultCode.Success) result = UserData.Data.ModifyRune(250);
+        var result = UserData.Data.Buy(new() { Type = MasterElementType.Gem, FreeCount = Price }, Runes, out var _);
         UIManager.Instance.ShowToast(result == ResultCode.Success ? "250 runes are yours." : Localization.GetError(result));
-    }, null, question => question.SetElement(Runes));
+    }, onOpen: question => question.SetElement(Runes));
 
     protected override void OnEnable()
     {

@@ -15,7 +15,11 @@ public sealed class ScreensPage : Component
 
     public static void Build(SceneObject root) => root.Open("Gallery/Screens");
 
-    public void OpenRewards() => UIManager.Instance.OpenUI<UIRewardsExample>();
+    public void OpenRewards()
+    {
+        M.Load(force: false);
+        UIReward.Open(Won());
+    }
 
     /// <summary>Each question leads to another one, with things to win or with a warning.</summary>
     public void OpenQuestion(int depth) => UICommon.OpenButton2(
@@ -45,24 +49,6 @@ public sealed class ScreensPage : Component
     protected override void OnEnable() => UIManager.Instance.OnAnimatingCurrencyChanged += Count;
     protected override void OnDisable() => UIManager.Instance.OnAnimatingCurrencyChanged -= Count;
 
-    private void Count(ElementId element, int? id, LargeNumber inAir) => _gold.Content = (_owned - inAir).ToText(NumberNotation.Alphabetic);
-
-    protected override void OnDestroy() => UIManager.Instance.CloseAllUIImmediately();
-}
-
-/// <summary>A popup that is made once.</summary>
-[UIResourcePath("Gallery", "RewardsScreen"), UIManage(UIInstanceType.Single, UICachingType.Caching)]
-public sealed class UIRewardsExample : UIPopup
-{
-    [Field] private ElementPanel _rewards = null!;
-
-    protected override void OnBeginShow()
-    {
-        base.OnBeginShow();
-        M.Load(force: false);
-        _rewards.SetElements(Won(), new() { AnimationType = ElementPanel.AnimationType.OneByOne });
-    }
-
     private static IEnumerable<ElementInfo> Won()
     {
         yield return new() { Type = MasterElementType.Gold, FreeCount = 4.18e15 };
@@ -71,6 +57,10 @@ public sealed class UIRewardsExample : UIPopup
         for (var i = 0; i < 10; i++)
             yield return new() { Type = MasterElementType.Artifact, Id = M.Data.ArtifactList[i].Id, Grade = (MasterExtendedGradeType)(i + 2), FreeCount = 40 - 4 * i };
     }
+
+    private void Count(ElementId element, int? id, LargeNumber inAir) => _gold.Content = (_owned - inAir).ToText(NumberNotation.Alphabetic);
+
+    protected override void OnDestroy() => UIManager.Instance.CloseAllUIImmediately();
 }
 
 /// <summary>A sheet that leaves what is behind it as it is.</summary>

@@ -41,7 +41,7 @@ public sealed class CommandBook
         var named = Named(words[0]).ToArray();
         foreach (var command in named)
         {
-            if (SpokenArguments.Read(command.Operation, words.Skip(1)) is { } arguments) return command.Operation.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            if (SpokenArguments.Read(command.Operation, words.Skip(1)) is { } arguments) return command.Call(arguments);
         }
         throw new FormatException(named.Length > 0
             ? $"It is: {string.Join("; or ", named.Select(command => command.Usage + command.Choices))}."

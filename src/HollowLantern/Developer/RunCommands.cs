@@ -72,7 +72,12 @@ public static class RunCommands
     {
         var isOpen = false;
         if (screen.LastIndexOf('/') is > 0 and var slash) UIManager.Instance.OpenUI<UIGeneral>(screen[..slash], screen[(slash + 1)..], onEnd: _ => isOpen = true);
-        else UIManager.Instance.OpenUI(App.Types.Find<UIBase>(screen) ?? throw new FormatException($"There is no screen \"{screen}\"."), onEnd: _ => isOpen = true);
+        else
+        {
+            var type = App.Types.Find<UIBase>(screen) ?? throw new FormatException($"There is no screen \"{screen}\".");
+            if (Command.IsComing(type)) App.Log.Info($"{type.Name} is still being built.");
+            UIManager.Instance.OpenUI(type, onEnd: _ => isOpen = true);
+        }
         while (!isOpen) yield return null;
     }
 

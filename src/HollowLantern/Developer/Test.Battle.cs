@@ -16,7 +16,12 @@ public static partial class Test
     });
 
     [Command("puts special bricks in the place of others")] public static object CreateSpecialBlocks() => Running(game => game.Field.CreateSpecialBlocks());
-    [Command("lays a board with the bricks of all live events")] public static object CreateEventBlocks() => Running(game => game.Field.CreateEventBlocks());
+    [Command("lays a board with the bricks of all live events")]
+    public static object CreateEventBlocks() => Running(game =>
+    {
+        game.Field.CreateEventBlocks();
+        return MainManager.Instance.LiveMainEvents.Count == 0 ? "No event is on; MainEvent begins one." : null;
+    });
 
     [Command("lets every weapon fire at once")]
     public static object WeaponCooldownReset() => Running(game =>
@@ -36,28 +41,35 @@ public static partial class Test
         for (var i = 0; i < count; i++)
         {
             var attack = new GameAttackInfo(Game.PlayerTeam, new(GameTeamMask.GetAllOpposite(Game.PlayerTeam)), game.Field.GetFirePosition(0.5f), i) { Atk = 1 };
-            game.CreateBullet(id, attack, game.Field.GetRandomTargetPosition(0.5f), 0f, null);
+            if (game.CreateBullet(id, attack, game.Field.GetRandomTargetPosition(0.5f), 0f, null) is null) return $"There is no bullet \"{id}\".";
         }
+        return null;
     });
 
-    private static void StepRank(Game game, int step)
+    private static string? StepRank(Game game, int step)
     {
         var rank = game.GameData.Rank + step;
-        if (rank >= 1 && rank <= M.GetRankMax(game.GameMode)) game.SetRank(rank);
+        if (rank < 1 || rank > M.GetRankMax(game.GameMode)) return $"There is no rank {rank}.";
+        game.SetRank(rank);
+        return null;
     }
 
-    private static void StepField(Game game, int step)
+    private static string? StepField(Game game, int step)
     {
         var field = game.GameData.Field + step;
-        if (field < 1 || field > M.GetFieldMax(MasterGameModeType.Main)) return;
+        if (field < 1 || field > M.GetFieldMax(MasterGameModeType.Main)) return $"There is no field {field}.";
         game.SelectField(0);
         game.SetField(field);
+        return null;
     }
 
-    private static object Running(Action<Game> act)
+    private static object Running(Action<Game> act) => Running(game =>
     {
-        if (GameManager.Instance.Game is not { } game) return "No game is running.";
         act(game);
-        return ResultCode.Success;
-    }
+        return null;
+    });
+
+    /// <param name="act">Answers what kept it from doing anything.</param>
+    private static object Running(Func<Game, string?> act) =>
+        GameManager.Instance.Game is { } game ? act(game) ?? (object)ResultCode.Success : "No game is running.";
 }

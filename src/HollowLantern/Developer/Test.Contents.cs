@@ -19,20 +19,20 @@ public static partial class Test
         ((UserData.ShopData)Main.ShopData).ClearStates();
     }
 
-    [Command("draws the mileage shop's offers anew")] public static object ResetMileageShop() => Data.Shop.RefreshMileageProducts("mile", 6, forced: true);
-    [Command("fills the piggy bank")] public static void FullPiggyBank() => Data.Shop.AddPiggyBankSaving(10_000);
+    [Command("draws the mileage shop's offers anew", Screen = typeof(UIShop))] public static object ResetMileageShop() => Data.Shop.RefreshMileageProducts("mile", 6, forced: true);
+    [Command("fills the piggy bank", Screen = typeof(UIPiggyBank))] public static void FullPiggyBank() => Data.Shop.AddPiggyBankSaving(10_000);
     [Command("ends the prism pass")] public static void ClearPrismPass() => Data.ClearPrismPass();
 
-    [Command("a surprise box with a reward comes next")] public static object AddSurpriseRewardBox() => Mode(data => data.SurpriseData.AddRewardBox());
-    [Command("a surprise box with a buff comes next")] public static object AddSurpriseBuffBox() => Mode(data => data.SurpriseData.AddBuffBox());
+    [Command("a surprise box with a reward comes next", Screen = typeof(UISurprise))] public static object AddSurpriseRewardBox() => Mode(data => data.SurpriseData.AddRewardBox());
+    [Command("a surprise box with a buff comes next", Screen = typeof(UISurprise))] public static object AddSurpriseBuffBox() => Mode(data => data.SurpriseData.AddBuffBox());
 
-    [Command("removes all surprise boxes")]
+    [Command("removes all surprise boxes", Screen = typeof(UISurprise))]
     public static object RemoveSurpriseBoxes() => Mode(data =>
     {
         foreach (var box in data.SurpriseData.Boxes.ToArray()) data.RemoveSurpriseBox(box.Id);
     });
 
-    [Command("opens profile pictures that nothing else opens")]
+    [Command("opens profile pictures that nothing else opens", Screen = typeof(UIProfile))]
     public static void UnlockProfileItems()
     {
         foreach (var row in M.Data.ProfileList.Where(row => row.UnlockType == MasterProfileItemUnlockType.None)) Data.UnlockProfileImage(row.Id);
@@ -60,17 +60,17 @@ public static partial class Test
 
     [Command("takes back the upgrades of the account")] public static object ResetAllCommonUpgrades() => Data.ResetAllCommonUpgrades();
     [Command("closes what the dimension has opened")] public static object ResetAllDimensionContentUnlockState() => Main.ResetAllDimensionContentUnlockState();
-    [Command("opens every stage of the temple of chaos")] public static object UnlockTempleOfChaosStage() => Data.ChallengeChaos.SetUnlockedStage(M.GetFieldMax(MasterGameModeType.Main));
-    [Command("counts 10 000 forged items")] public static void ForgeCount() => Data.Mission.Progress(MasterMissionType.Forge, 10_000);
+    [Command("opens every stage of the temple of chaos", Screen = typeof(UIChallengeChaosStage))] public static object UnlockTempleOfChaosStage() => Data.ChallengeChaos.SetUnlockedStage(M.GetFieldMax(MasterGameModeType.Main));
+    [Command("counts 10 000 forged items", Screen = typeof(UIForge))] public static void ForgeCount() => Data.Mission.Progress(MasterMissionType.Forge, 10_000);
 
-    [Command("ends the work of every slot of the forge")]
+    [Command("ends the work of every slot of the forge", Screen = typeof(UIForge))]
     public static void FinishForge()
     {
         for (var slot = 0; slot < M.ForgeSlotCountMax; slot++) Data.FinishForge(slot);
     }
 
     [Command("a main event that begins now")]
-    public static void MainEvent(string eventId, int timeSeconds)
+    public static string? MainEvent(string eventId, int timeSeconds)
     {
         var now = C.DateTimeNow;
         var start = now.AddSeconds(-now.Second);
@@ -79,11 +79,13 @@ public static partial class Test
             Elements = [new() { Id = eventId, Start = start, End = start.AddSeconds(timeSeconds - 1), Delete = start.AddSeconds(2 * timeSeconds - 1) }],
         });
         Data.Mission.Refresh();
+        return M.Data.TryGetMainEvent(eventId, out _) ? null : $"There is no event \"{eventId}\", so it brings nothing.";
     }
 
-    [Command("sends the score for the rank to the leaderboard")]
+    [Command("sends the score for the rank to the leaderboard", Screen = typeof(UILeaderboard))]
     public static void SummitLeaderboardMainScore() =>
-        _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.Rank, Expression.ToLeaderboardScore(Main.PowerTotalAllTime));
+        _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.Rank, Expression.ToLeaderboardScore(Main.PowerTotalAllTime),
+            (result, message) => Surroundings.Log.Info($"{result} {message}"));
 
     private static void EndTutorials(int upTo)
     {

@@ -13,6 +13,8 @@ public static partial class Test
     [Command("shows a draw of a legendary card")] public static void Gacha1Legendary() => UIReward.Open(GetGachaResult(Legendary, 1));
     [Command("shows ten draws")] public static void Gacha10() => UIReward.Open(GetGachaResult(None, 10));
 
+    [Command("shows a hundred draws")] public static void Gacha100() => UIReward.Open(GetGachaResult(None, 100));
+
     /// <summary>Draws cards of a grade, or of any, into a save that nobody plays.</summary>
     public static RewardResultInfo GetGachaResult(MasterStandardGradeType grade, int count)
     {

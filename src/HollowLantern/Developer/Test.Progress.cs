@@ -50,7 +50,7 @@ public static partial class Test
         data.AddCard(card.Id, cost.Mold);
     });
 
-    [Command("every item, in a grade")]
+    [Command("every item, in a grade", Screen = typeof(UIItem))]
     public static void Item(MasterStandardGradeType grade)
     {
         foreach (var item in M.Data.ItemList) Data.ModifyItem(new StandardGradeItemId(item.Id, grade), 1);

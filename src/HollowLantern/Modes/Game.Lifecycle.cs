@@ -44,6 +44,15 @@ public partial class Game
         foreach (var system in _systems) system.PreLoad();
     }
 
+    /// <summary>Opens the mode's battle screen. Without it there is nothing to play on.</summary>
+    protected IEnumerator OpenScreen<T>() where T : UIGame
+    {
+        var isAnswered = false;
+        UIManager.Instance.OpenUI<T>(ui => (UIGame, isAnswered) = (ui, true));
+        while (!isAnswered) yield return null;
+        if (!UIGame.Exists()) throw new InvalidOperationException($"{typeof(T).Name} doesn't open.");
+    }
+
     /// <summary>Loads systems and screen beside each other.</summary>
     public virtual IEnumerator Load()
     {

@@ -88,7 +88,11 @@ public partial class Game
         if (Effector.Exists()) Effector.ClearDrops();
         OnChangeField(_gameData.Field);
         ClearWeaponDeal();
+        OnClearElements();
     }
+
+    /// <summary>The lists of the lobby begin anew, too.</summary>
+    partial void OnClearElements();
 
     public virtual ResultCode AddGold(LargeNumber amount) => _isRankUp ? ResultCode.InvalidOperation : _gameData.ModifyGold(amount);
     public virtual ResultCode AddPower(LargeNumber amount) => _isRankUp ? ResultCode.InvalidOperation : _gameData.ModifyPower(amount);

@@ -7,8 +7,7 @@ namespace HollowLantern;
 public partial class GameManager
 {
     private LoadingScreen? _screen;
-    private Routine? _launch;
-    private SafeCoroutine? _loading;
+    private SafeCoroutine? _launch, _watch;
 
     /// <summary>Tells whoever started it that there will be no game.</summary>
     private Action? _giveUp;
@@ -32,10 +31,21 @@ public partial class GameManager
             onLoad.SafeInvoke(null);
             onStart.SafeInvoke(null);
         };
-        _launch = StartRoutine(Launch(onSet, onLoad, onStart));
+        _launch = new(this, Steps(onSet, onLoad, onStart));
+        _watch = new(this, Watch(_launch));
     }
 
-    private IEnumerator Launch(Func<ResultCode, ResultCode>? onSet, Action<Game?>? onLoad, Action<Game?>? onStart)
+    /// <summary>Better no game than half of one.</summary>
+    private IEnumerator Watch(SafeCoroutine launch)
+    {
+        yield return launch.AnyEnd;
+        if (launch.Fault is null) yield break;
+        CloseGame();
+        GiveUp();
+        Main.TellLaunchFault();
+    }
+
+    private IEnumerator Steps(Func<ResultCode, ResultCode>? onSet, Action<Game?>? onLoad, Action<Game?>? onStart)
     {
         if (!ResourceManager.Instance.HasGame(Setting.GameMode)) // Still being made: the old game goes on.
         {
@@ -55,16 +65,11 @@ public partial class GameManager
         _screen = _tester.Exists() || Setting.NoLoadingScreen ? null : CreateLoadingScreen();
         while (IsScreenOtherThan(TweenController.StateType.Shown)) yield return null;
 
-        _loading = new SafeCoroutine(this, Load());
-        yield return _loading;
-        if (_loading.Fault is not null || Game is not { } game) // It has been logged. Better no game than half of one.
-        {
-            CloseGame();
-            GiveUp();
-            yield break;
-        }
+        yield return Load();
+        var game = Game ?? throw new InvalidOperationException("The game was closed while it loaded.");
 
         if (config is { } changed) UserConfig.Save(changed);
+        _giveUp = () => onStart.SafeInvoke(null);
         onLoad.SafeInvoke(game);
         OnChangeGame.SafeInvoke(game);
         if (_screen.Exists()) _screen.SetLoading(this, false);

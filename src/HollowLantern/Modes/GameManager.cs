@@ -36,8 +36,8 @@ public partial class GameManager : Component
     {
         if (IsLaunching)
         {
+            _watch?.Stop();
             _launch?.Stop();
-            _loading?.Stop();
             GiveUp();
         }
         CloseGame();
@@ -49,7 +49,8 @@ public partial class GameManager : Component
         if (Game is not { } game) return;
         if (game.Object is not null) // One that was put in by hand is no part of the scene.
         {
-            game.CloseGame(false);
+            try { game.CloseGame(false); }
+            catch (Exception e) { App.Log.Exception(e, $"End of {game.GameMode}"); } // The next one shall start all the same.
             Scene.Destroy(game.Object);
             App.Clock.TimeScale = 1f;
         }

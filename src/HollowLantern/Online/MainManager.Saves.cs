@@ -49,8 +49,14 @@ public partial class MainManager
     {
         if (++_localSaveTime >= LocalSavePeriod) (_localSaveTime, _isLocalSaveReserved) = (0, true);
         if (!_cloudSaves.Tick(isBusy: _isCloudSaveProcessing || C.IsLocalMode() || UserConfig.Load().IsAutoSaveDisabled)) return;
+        _ = SaveToCloud();
+    }
+
+    private async Task SaveToCloud()
+    {
         _isCloudSaveProcessing = true;
-        _ = UserData.SaveToCloud((_, _) => _isCloudSaveProcessing = false);
+        try { await UserData.SaveToCloud((_, _) => _isCloudSaveProcessing = false); }
+        finally { _isCloudSaveProcessing = false; } // Also after a fault, or it would have been the run's last save there.
     }
 
     private void StopCountingToSaves()

@@ -1,26 +1,24 @@
 namespace HollowLantern;
 
-/// <summary>Who is signed in, and the identities that lead back to that player. Without the online service nobody is, and nothing of it can be changed.</summary>
+/// <summary>Who is signed in, and the identities that lead back to that player.</summary>
 public partial class PlatformManager
 {
-#pragma warning disable CS0067 // Nobody signs in or out yet.
     /// <summary>Somebody signed in or out, or the linked identities changed.</summary>
     public event Action? OnUserStateChanged;
 
     /// <summary>The save has reached the cloud.</summary>
     public event Action? OnCloudDataSaved;
-#pragma warning restore CS0067
 
     /// <summary>Signed in without any identity.</summary>
-    public bool IsGuestLogined => false;
+    public bool IsGuestLogined { get; private set; }
 
-    public string GameServiceUserId => "";
-    public IReadOnlyList<IdProviderType> LinkedIdProviders => [];
+    public string GameServiceUserId { get; private set; } = "";
+    public IReadOnlyList<IdProviderType> LinkedIdProviders => _linkedIdProviders;
 
     /// <summary>What the player is called there; known once this machine has seen it.</summary>
     public string GetIdServiceUserName(IdProviderType idProvider) => DataUtil.LoadPlayerPrefabsData(idProvider + "_UserName");
 
-    public Task Logout(Action<ResultCode, string?>? onResult) => AnswerUnavailable(onResult);
+    public void CacheIdServiceUserName(IdProviderType idProvider, string value) => DataUtil.SavePlayerPrefabsData(idProvider + "_UserName", value);
 
     /// <param name="forceLink">Also when the identity belongs to another player, who then loses it.</param>
     /// <param name="onSolveStart">The player is asked what to do about an identity that belongs to another player.</param>

@@ -36,10 +36,8 @@ public partial class PlatformManager : Component
     /// <summary>Time counts and saves are written only while it is so: not on the title screen.</summary>
     public bool IsGamePlaying { get; private set; }
 
-    public bool IsInitialized => true;
-
-    /// <summary>Nobody is signed in without the online service.</summary>
-    public bool IsGameServiceLogined => false;
+    /// <summary>Somebody is signed in, and the session is good.</summary>
+    public bool IsGameServiceLogined => Service.Accounts is { IsSignedIn: true, IsAuthorized: true };
 
     /// <summary>With whom a player can sign in here.</summary>
     public IEnumerable<IdProviderType> ForEachAvailableIdProviders() => _platform switch
@@ -55,6 +53,7 @@ public partial class PlatformManager : Component
     {
         OwnService = new(App, folder);
         Service = OwnService.Service;
+        Main.StartSafeCoroutine(InitRoutine());
     }
 
     protected override void OnDestroy() => OwnService?.Dispose();

@@ -54,6 +54,7 @@ public partial class Main
         Surroundings.Host = this;
         App.Lifetime.Quitting += OnQuit;
         App.Lifetime.PauseChanged += OnApplicationPause;
+        TaskScheduler.UnobservedTaskException += TellLostFault;
     }
 
     protected override void OnStart()
@@ -65,8 +66,13 @@ public partial class Main
     {
         App.Lifetime.Quitting -= OnQuit;
         App.Lifetime.PauseChanged -= OnApplicationPause;
+        TaskScheduler.UnobservedTaskException -= TellLostFault;
         M.OnLoad -= RefreshTexts;
     }
+
+    /// <summary>Of tasks that nobody waited for. It is heard when their memory is taken back, on another thread.</summary>
+    private void TellLostFault(object? task, UnobservedTaskExceptionEventArgs lost) =>
+        App.MainThread.Post(() => App.Log.Exception(lost.Exception.InnerException ?? lost.Exception, "Task that nobody waited for"));
 
     private IEnumerator Start()
     {
@@ -118,7 +124,10 @@ public partial class Main
             UserConfig.Save(config);
         }
         Localization.SetLanguage(UserConfig.Load().Language);
-        UIManager.Instance.OpenUI<UITitle>();
+        UIManager.Instance.OpenUI<UITitle>(title =>
+        {
+            if (!title.Exists()) Instance.App.Lifetime.Quit(); // Rather than an empty window.
+        });
     }
 
     private static LanguageType LanguageOf(string system) => system switch

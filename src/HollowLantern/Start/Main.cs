@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 
 namespace HollowLantern;
@@ -43,6 +44,18 @@ public partial class Main : Component
             UIManager.Instance.SetInteraction(Instance, true);
             if (title.Exists() && title == open) title.Enter(); // A new one does so by itself.
         });
+    }
+
+    /// <summary>A game didn't start, and the one before is gone: says so, and brings the player where another can begin.</summary>
+    public static void TellLaunchFault()
+    {
+        StartSafeCoroutine(Steps());
+
+        static IEnumerator Steps()
+        {
+            yield return UICommon.OpenButton1TextKey("notice", "game_start_failed");
+            if (GameManager.Instance is { Game: null, IsLaunching: false } && !UIManager.Instance.GetOpenedUI<UITitle>().Exists()) ReturnToTitle();
+        }
     }
 
     /// <summary>Ends the game, as closing the window does.</summary>

@@ -6,6 +6,10 @@ public static partial class Localization
     /// <summary>Of anything with a data name.</summary>
     public static string GetNameKey(string? dataName) => "name_" + dataName;
     public static string GetName(string? dataName) => Get(GetNameKey(dataName));
+
+    /// <summary>"Reed Bow +12", once it was enhanced.</summary>
+    public static string GetWeaponName(string? dataName, int level) =>
+        level < 2 ? GetName(dataName) : RichText.Process($"{GetName(dataName)} <color=enhance>+{level - 1}</color>");
     public static string GetDescKey(string? dataName) => "desc_" + dataName;
     public static string GetDesc(string? dataName) => Get(GetDescKey(dataName));
 

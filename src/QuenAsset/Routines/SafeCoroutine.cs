@@ -24,8 +24,8 @@ public sealed class SafeCoroutine : WaitObject
 
     public override bool IsWaiting => _run is { IsFinished: false };
 
-    /// <summary>What ended the routine, if it threw. Whoever waits for something to load must look at it.</summary>
-    public Exception? Fault => _run?.Fault;
+    /// <summary>What ended the routine, if it threw. A routine that waits for this one ends with it too.</summary>
+    public override Exception? Fault => _run?.Fault;
 
     /// <summary>Ends it now; may be called at any time, also from inside the routine.</summary>
     public void Stop() => _run?.Stop();

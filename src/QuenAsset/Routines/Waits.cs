@@ -14,6 +14,17 @@ public sealed class SafeCoroutineSet(params IReadOnlyList<SafeCoroutine?> safeCo
             return false;
         }
     }
+
+    /// <summary>What the first of them threw that did; the others have ended by then.</summary>
+    public override Exception? Fault
+    {
+        get
+        {
+            for (var i = 0; i < safeCoroutines.Count; i++)
+                if (safeCoroutines[i]?.Fault is { } fault) return fault;
+            return null;
+        }
+    }
 }
 
 /// <summary>Waits for a task, however it ends.</summary>

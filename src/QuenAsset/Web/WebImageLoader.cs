@@ -33,7 +33,7 @@ public static class WebImageLoader
         {
             return Texture.Decode(await Client.GetByteArrayAsync(address).ConfigureAwait(false));
         }
-        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException)
+        catch (Exception) // Each part of the way has its own for an odd address, a lost connection, a broken picture.
         {
             return null;
         }

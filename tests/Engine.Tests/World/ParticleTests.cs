@@ -52,6 +52,16 @@ public class ParticleTests
     }
 
     [Fact]
+    public void A_slip_in_the_rate_fills_the_system_and_no_more()
+    {
+        var system = Create();
+        (system.IsLooping, system.Rate, system.Life) = (true, 1e12f, 5f);
+        system.Play();
+        _app.Step(0.1);
+        Assert.Equal(system.MaxCount, system.Count);
+    }
+
+    [Fact]
     public void Stops_softly_or_clears_together_with_those_below()
     {
         var root = Create();

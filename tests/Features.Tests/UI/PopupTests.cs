@@ -78,7 +78,7 @@ public class PopupTests(GameRun run) : IClassFixture<GameRun>
     {
         TooltipPanel? Shown() => Manager.Object.Find("bubbles")!.Children.Select(child => child.Get<TooltipPanel>()).FirstOrDefault(tip => tip.Exists() && tip.IsUsing);
         UICommon? popup = null;
-        UICommon.OpenButton1("Look!", ui => Manager.ShowTooltip((popup = ui).Object.Find(Keys + "confirm")!.Rect, "This one."));
+        UICommon.OpenButton1("Look!", onOpen: ui => Manager.ShowTooltip((popup = ui).Object.Find(Keys + "confirm")!.Rect, "This one."));
         run.Run(1);
         var target = popup!.Object.Find(Keys + "confirm")!.Rect!.GetWorldRect();
         Assert.Equal(target.Center.X, Shown()!.Transform.Position.X, 2);

@@ -18,6 +18,9 @@ public sealed class InvocatorTests
     [InlineData(Count, "2.5", "", "", "", 2, "0 2")]
     [InlineData(Count, "3.5", "0.5", "", "", 2, "0.5 1 1.5 2")]
     [InlineData(Count, "", "0.5", "", "", 2, "0.5")]
+    [InlineData(Count, "3", "2", "", "", 2, "2 2 2")]
+    [InlineData(PerSecond, "NaN", "", "", "", 2, "0")]
+    [InlineData(Period, "1", "NaN", "", "", 2, "0 1")]
     public void Falls_due_by_its_mode(Invocator.ModeType mode, string value, string delay, string count, string seconds, float duration, string due)
     {
         var invocator = new Invocator { Mode = mode, Value = new(value), Delay = new(delay), LimitCount = Limit(count), LimitDuration = Limit(seconds) };

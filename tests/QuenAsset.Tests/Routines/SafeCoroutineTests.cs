@@ -55,18 +55,36 @@ public class SafeCoroutineTests : Stage
     }
 
     [Fact]
-    public void An_exception_ends_it_and_stays_on_the_handle()
+    public void An_exception_ends_it_and_all_that_wait_for_it()
     {
         static IEnumerator Fail()
         {
             yield return null;
             throw new InvalidOperationException("no such mode");
         }
+        IEnumerator Hold(object on)
+        {
+            try
+            {
+                yield return on;
+                _steps = 100;
+            }
+            finally
+            {
+                _steps++;
+            }
+        }
         var run = Host.StartSafeCoroutine(Fail());
-        var waiting = Host.StartSafeCoroutine(Wait(run));
-        Steps(3);
-        Assert.Equal("no such mode", run.Fault!.Message);
-        Assert.False(waiting.IsWaiting);
+        var last = Host.StartSafeCoroutine(Hold(new SafeCoroutineSet(null, Host.StartSafeCoroutine(Wait(run)), Host.StartSafeCoroutine(Count(3)))));
+        var any = Host.StartSafeCoroutine(Wait(run.AnyEnd));
+        Steps(5);
+        Assert.All([run, last], failed => Assert.Equal("no such mode", failed.Fault!.Message));
+        Assert.Equal((5, null, false), (_steps, any.Fault, any.IsWaiting)); // It waited for all, and put back what it held.
+
+        var stopped = Host.StartSafeCoroutine(Hold(Host.StartSafeCoroutine(Count(9))));
+        stopped.Stop();
+        stopped.Stop();
+        Assert.Equal(7, _steps);
     }
 
     [Fact]

@@ -59,10 +59,11 @@ public sealed class WebImageLoaderTests : IDisposable
     [Theory]
     [InlineData("missing")]
     [InlineData("huge")]
+    [InlineData("http://\u2024/")]
     public async Task Answers_with_none_when_there_is_no_picture(string path)
     {
         var calls = new List<Texture?>();
-        Assert.Null(await WebImageLoader.Load(Address + path, true, calls.Add));
+        Assert.Null(await WebImageLoader.Load(path.StartsWith("http") ? path : Address + path, true, calls.Add));
         Assert.Equal([null], calls);
     }
 

@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Backend.Local;
 
 /// <summary>
-/// A copy of the file is made once a day, and takes its place when it is damaged: after a change of account it may hold the only
-/// save of the other player.
+/// A copy of the file is made once a day and when a player signs out, whose only save may lie here from then on. It takes the
+/// file's place when that is damaged.
 /// </summary>
 internal sealed partial class ServiceFile
 {
@@ -17,13 +17,14 @@ internal sealed partial class ServiceFile
     public static void WantCopy(SqliteConnection file) => file.Run($"DELETE FROM state WHERE name = 'copied'");
 
     /// <summary>For when nobody waits for the service.</summary>
-    public void CopyIfDue()
+    /// <param name="isWanted">Also when the last one is from today.</param>
+    public void Copy(bool isWanted)
     {
         try
         {
             var now = options.Time.GetUtcNow().Ticks;
             var isDue = Use(file => file.One<long?>($"SELECT value FROM state WHERE name = 'copied'") is not { } copied || Math.Abs(now - copied) >= CopyPeriod.Ticks);
-            if (!isDue) return;
+            if (!isDue && !isWanted) return;
             Try(() => MakeCopy());
             Use(file => file.Run($"INSERT OR REPLACE INTO state VALUES ('copied', {now})"));
         }

@@ -1,7 +1,7 @@
 namespace Backend.Local;
 
 /// <summary>What the game sees of the players. All but the calls' own work happens on the main thread.</summary>
-internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Members members) : IAccounts
+internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Members members, Action afterSignOut) : IAccounts
 {
     /// <summary>What tokens are good for.</summary>
     public const string Session = "session", Access = "access";
@@ -52,6 +52,7 @@ internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Membe
             _member = null;
             if (clearCredentials) ClearSessionToken();
             Raise(SignedOut, handler => handler());
+            afterSignOut();
         },
         isOwn: true);
 

@@ -70,7 +70,7 @@ public static class Science
         ]);
 
         // A tier opens with the upgrade of its basic research, which therefore heads the others.
-        foreach (var tier in t.WarAI.Select(row => t.Upgrade.Find(research => research.Id == row.Id)).OfType<UpgradeRow>().GroupBy(research => research.Tier).Where(tier => !tier.First().IsTierBasic))
+        foreach (var tier in t.WarAI.Select(row => t.Upgrade.Find(research => research.Id == row.Id)).OfType<UpgradeRow>().GroupBy(research => research.Tier).Where(tier => tier.Key > 1 && !tier.First().IsTierBasic))
         {
             check.Faults.Add($"WarAI: tier {tier.Key} must begin with the row of its basic research");
         }

@@ -45,9 +45,11 @@ public static class Upgrades
         check.Each(t.Upgrade.FindAll(row => !IsOf(row, DataIdType.Research)), row => [row.Tier == 0, !row.IsTierBasic]);
         check.Each(t.Upgrade.FindAll(row => IsOf(row, DataIdType.EpicUpgrade)), row => [row.Cost < int.MaxValue && row.Cost.Value.ToDouble() % 1 == 0]);
         check.Each(t.Upgrade.FindAll(row => IsOf(row, DataIdType.CommonUpgrade)), row => [_payments.Contains(row.CostType)]);
-        foreach (var tier in research.GroupBy(row => row.Tier).Where(tier => !tier.First().IsTierBasic || tier.Count(row => row.IsTierBasic) != 1))
+        foreach (var tier in research.GroupBy(row => row.Tier))
         {
-            check.Faults.Add($"Upgrade: tier {tier.Key} must have one IsTierBasic row, before its others");
+            var basic = tier.Count(row => row.IsTierBasic);
+            if (tier.Key == 1 && basic > 0) check.Faults.Add("Upgrade: tier 1 is open from the start and mustn't have an IsTierBasic row");
+            if (tier.Key > 1 && (basic != 1 || !tier.First().IsTierBasic)) check.Faults.Add($"Upgrade: tier {tier.Key} must have one IsTierBasic row, before its others");
         }
     }
 

@@ -20,11 +20,11 @@ internal sealed class CaretMark : Graphic
     protected override void OnUpdate()
     {
         var wasLit = IsLit;
-        _shownFor += App.Clock.UnscaledDelta;
+        _shownFor = (_shownFor + App.Clock.UnscaledDelta) % (2f * BlinkSeconds);
         if (wasLit != IsLit) MarkMesh();
     }
 
-    private bool IsLit => _shownFor % (2f * BlinkSeconds) < BlinkSeconds;
+    private bool IsLit => _shownFor < BlinkSeconds;
 
     protected override void Build(MeshBuilder mesh)
     {

@@ -125,13 +125,14 @@ public sealed partial class ParticleSystem
             {
                 var due = burst.Time + repeat * burst.Interval;
                 if (due < from || (due >= to && Duration > 0f)) continue;
-                var count = MathF.Round(burst.Count.Evaluate(Progress, App.Random.Value));
+                var count = MathF.Min(MathF.Round(burst.Count.Evaluate(Progress, App.Random.Value)), MaxCount);
                 for (var i = 0; i < count; i++) Add(Vector2.Zero, _time - due);
             }
         }
         var rate = Rate.Evaluate(Progress, App.Random.Value);
         if (!(rate > 0f)) return;
-        _owed += (to - from) * rate;
+        // More than there can be would be made in vain, and a slip in the rate would hold the frame for ever.
+        _owed = MathF.Min(_owed + (to - from) * rate, MaxCount);
         for (; _owed >= 1f; _owed--) Add(Vector2.Zero, _time - to + (_owed - 1f) / rate);
     }
 

@@ -38,7 +38,8 @@ public sealed partial class Invocator
     {
         ModeType.Once => InvocationCount > 0,
         ModeType.PerSecond or ModeType.Period => InvocationCount > 0 && (IsCountReached || Time >= _limitDuration),
-        ModeType.Count => InvocationCount > 0 && (IsCountReached || Time > _limitDuration),
+        // All of them may fall on the end, or beyond it, when the delay takes all the time: then only their number ends them.
+        ModeType.Count => InvocationCount > 0 && (IsCountReached || Time > _limitDuration || (_intValue >= 2 && InvocationCount >= _intValue)),
         _ => Time >= _delay,
     };
 
@@ -48,7 +49,7 @@ public sealed partial class Invocator
     public void Ready(float duration)
     {
         Reset();
-        var value = Value?.Get().FloatValue ?? 0f;
+        var value = Finite(Value);
         _value = Mode switch
         {
             ModeType.Once => Math.Max(value, 0f),
@@ -57,12 +58,15 @@ public sealed partial class Invocator
             ModeType.Count => Math.Max(value, 1f),
             _ => value,
         };
-        _delay = Delay?.Get().FloatValue ?? 0f;
+        _delay = Finite(Delay);
         _intValue = (int)MathF.Round(_value, MidpointRounding.ToEven);
         _limitCount = LimitCount.Get()?.IntValue ?? 0;
         var limit = LimitDuration.Get()?.IntValue ?? 0;
         _limitDuration = limit > 0 && limit < duration ? limit : duration;
     }
+
+    /// <summary>What is written may read as no number at all, and a due time of that kind would never be over.</summary>
+    private static float Finite(ParameterValue? value) => value?.Get().FloatValue is { } number && float.IsFinite(number) ? number : 0f;
 
     /// <summary>Whether to act now, given the seconds since the start. Once a call at most.</summary>
     public bool Check(float time)

@@ -32,9 +32,7 @@ public sealed partial class MainGame : Game
 
     public override IEnumerator Load()
     {
-        var isAnswered = false;
-        UIManager.Instance.OpenUI<UIMainGame>(ui => (UIGame, isAnswered) = (ui, true));
-        while (!isAnswered) yield return null;
+        yield return OpenScreen<UIMainGame>();
         SetField(_gameData.Field);
         SetRank(_gameData.Rank);
         yield return base.Load();

@@ -19,7 +19,9 @@ public sealed partial class MainWindow
         if (!_tweenSheet.Exists()) return;
         _tweenSheet.Set(isHigh, isImmediately);
         E.SetActive(_lift, !isHigh);
-        if (!isHigh) SetTab(WeaponPage, isImmediately);
+        if (isHigh) return;
+        if (_weaponPanel.Exists()) _weaponPanel.ClearSelection();
+        SetTab(WeaponPage, isImmediately);
     }
 
     public void OnClickLift() => SetHigh(true, false);

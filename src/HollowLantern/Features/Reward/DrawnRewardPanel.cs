@@ -33,7 +33,7 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
     private FlexibleList<RectTransform>? _ledges;
     private ElementInfo _bestInfo;
 
-    protected override IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    protected override IReadOnlyList<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards)
     {
         var sorted = rewards.OrderBy(static reward => reward.Grade).ToList();
         _light.HideImmediately();
@@ -42,13 +42,18 @@ public sealed class DrawnRewardPanel : NormalRewardPanel
         {
             _bestInfo = last;
             sorted.RemoveAt(sorted.Count - 1);
+            _best.Show(_bestInfo);
+            ElementTexts.ShowName(_textName, _bestInfo.ToElementId());
         }
         LayShelves(sorted.Count);
-        yield return base.Unfold(sorted);
+        return sorted;
+    }
+
+    protected override IEnumerator Unfold(IReadOnlyList<ElementInfo> rewards)
+    {
+        yield return base.Unfold(rewards);
         if (!_bestInfo.IsValid) yield break;
 
-        _best.Show(_bestInfo);
-        ElementTexts.ShowName(_textName, _bestInfo.ToElementId());
         _light.Show();
         while (_light.IsTransitioning)
         {

@@ -23,9 +23,12 @@ public partial class NormalRewardPanel : RewardPanel
         Follow(true);
         if (rewards is null) yield break;
         if (isAnimatingValueAdded) _held.Add(rewards);
+        var listed = Arrange(rewards);
+        while (!_elementPanel.MakeCopies(listed.Count)) yield return null;
+        _elementPanel.Prepare(listed);
 
         yield return Come();
-        yield return Unfold(rewards);
+        yield return Unfold(listed);
         if (!IsSkip && _message.Exists()) _message.Show();
         yield return WaitForNext();
         yield return Go(_message);
@@ -33,8 +36,11 @@ public partial class NormalRewardPanel : RewardPanel
 
     protected ElementPanel ElementPanel => _elementPanel;
 
+    /// <summary>What stands in the list, in its order.</summary>
+    protected virtual IReadOnlyList<ElementInfo> Arrange(IEnumerable<ElementInfo> rewards) => [.. rewards];
+
     /// <summary>Shows one after the other until all are there.</summary>
-    protected virtual IEnumerator Unfold(IEnumerable<ElementInfo> rewards)
+    protected virtual IEnumerator Unfold(IReadOnlyList<ElementInfo> rewards)
     {
         _elementPanel.SetElements(rewards);
         while (_elementPanel.IsAnimating)

@@ -16,6 +16,12 @@ public sealed class PrizeView : UIComponent
         E.SetActive(_tile, !sprite.Exists());
     }
 
+    /// <summary>Gets the great pictures of some prizes ready while the popup is on its way in: they fill a page of their own.</summary>
+    public static void ReadAhead(IEnumerable<ElementInfo> infos)
+    {
+        foreach (var page in infos.Select(FindGreat).OfType<Sprite>().Select(static sprite => sprite.Texture).Distinct()) _ = page.ReadAhead();
+    }
+
     private static Sprite? FindGreat(ElementInfo info) => info.Type switch
     {
         MasterElementType.Card => ResourceManager.Instance.Load<Sprite>("Card/" + C.GetDataName(info.Id), log: false),

@@ -4,7 +4,10 @@ namespace HollowLantern;
 public partial class UIReward
 {
     /// <summary>The gachas of cards: theirs goes by what was drawn.</summary>
-    private static readonly string[] _gachasByGrade = ["card", "card_epic", "card_legend", "card_legend_select"];
+    private static readonly string?[] _gachasByGrade = ["card", "card_epic", "card_legend", "card_legend_select"];
+
+    /// <summary>Whether the draws of a gacha have the ceremony of their grade, and none of their own.</summary>
+    public static bool IsShownByGrade(string? gachaId) => _gachasByGrade.AsSpan().Contains(gachaId);
 
     /// <summary>The ceremony for the best of some rewards: "rare" to "legendary", or "none" for what has no grade.</summary>
     public static string? GetGachaAnimationIdByGrade(IReadOnlyCollection<ElementInfo>? rewards)
@@ -19,7 +22,7 @@ public partial class UIReward
     {
         var isKnown = M.Data.TryGetGacha(row => row.Mode == gachaInfo.GameMode && row.Id == gachaInfo.Tag, out var gacha);
         if (isKnown && gacha.NoAnimation) return null;
-        var id = isKnown && !_gachasByGrade.AsSpan().Contains(gacha.Id) ? gacha.Id : GetGachaAnimationIdByGrade(rewards);
+        var id = isKnown && !IsShownByGrade(gacha.Id) ? gacha.Id : GetGachaAnimationIdByGrade(rewards);
         return ResourceManager.Instance.LoadGachaRewardPanel(id)?.Root.Get<GachaRewardPanel>();
     }
 }

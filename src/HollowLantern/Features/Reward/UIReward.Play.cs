@@ -11,6 +11,7 @@ public partial class UIReward
     public void Play(RewardResultInfo? rewardResultInfo, bool isAnimatingValueAdded)
     {
         Begin(rewardResultInfo?.All, isAnimatingValueAdded);
+        if (rewardResultInfo?.GachaRewards is { Count: > 0 }) PrizeView.ReadAhead(rewardResultInfo.All);
         Run(Steps());
 
         IEnumerator Steps()
@@ -33,6 +34,7 @@ public partial class UIReward
 
     public void Play(IEnumerable<ElementInfo>? infos, bool isAnimatingValueAdded)
     {
+        infos = infos?.ToArray();
         Begin(infos, isAnimatingValueAdded);
         _isSkip = false;
         Run(Steps());
@@ -47,6 +49,7 @@ public partial class UIReward
     private void Begin(IEnumerable<ElementInfo>? infos, bool isAnimatingValueAdded)
     {
         _normalPanel.HideImmediately();
+        if (_drawnPanel.Exists()) _drawnPanel.HideImmediately();
         (_isPlaying, _isAnimatingValueAdded) = (true, isAnimatingValueAdded);
         if (isAnimatingValueAdded) _held.Add(infos);
         _hasSomething = infos?.Any() == true;
@@ -60,7 +63,7 @@ public partial class UIReward
 
         IEnumerator Watch()
         {
-            yield return play;
+            yield return play.AnyEnd;
             // A fault must not leave the player before a screen that he can't close.
             if (play.Fault is not null && this.Exists() && _isPlaying) End();
         }
@@ -88,6 +91,8 @@ public partial class UIReward
                         _skippedElements.AddRange(rewards);
                         continue;
                     }
+                    // What was in it spills out before the game, not before the cloth.
+                    if (_stage.Exists()) _boxPanel.OnHiding += _stage.HideImmediately;
                     yield return _boxPanel.Show(boxId, result);
                     Scene.Destroy(_boxPanel.Object);
                     _boxPanel = null;

@@ -59,6 +59,7 @@ public partial class UIReward : UIPopup
     {
         _isSkip = true;
         _normalPanel.Skip();
+        if (_drawnPanel.Exists()) _drawnPanel.Skip();
         if (_boxPanel.Exists()) _boxPanel.Skip();
         if (_gachaPanel.Exists()) _gachaPanel.Skip();
     }
@@ -80,6 +81,7 @@ public partial class UIReward : UIPopup
             return;
         }
         _normalPanel.Next();
+        if (_drawnPanel.Exists()) _drawnPanel.Next();
         if (_boxPanel.Exists()) _boxPanel.Next();
         if (_gachaPanel.Exists()) _gachaPanel.Next();
     }

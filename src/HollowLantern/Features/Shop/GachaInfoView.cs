@@ -19,11 +19,6 @@ public sealed class GachaInfoView : ScrollComponent<GachaInfoView.ViewData>
 
     private Func<string>? _words;
 
-    public override void SetData(object? raw)
-    {
-        if (raw is not ViewData data || data != Data) base.SetData(raw); // The list asks at every move.
-    }
-
     public override void Refresh()
     {
         E.SetInfo(_view, Data.Info);

@@ -4,7 +4,7 @@ namespace HollowLantern;
 
 /// <summary>What a draw may give, and how likely each thing is. A draw among them has odds of its own, which open above.</summary>
 [UIResourcePath("UI/Shop", "UIGachaInfo"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
-public sealed class UIGachaInfo : UIPopup, IScrollController
+public sealed class UIGachaInfo : UIPopup
 {
     /// <summary>What lies behind the things of a grade.</summary>
     public readonly record struct GradeInfo(MasterStandardGradeType Grade, Sprite? Sprite, Color Color, bool UseGradient, Gradient? Gradient);
@@ -15,8 +15,6 @@ public sealed class UIGachaInfo : UIPopup, IScrollController
     [Field] private GradeInfo[] _gradeInfos = [];
     [Field] private ToggleComponent? _togglePage, _togglePagePrev, _togglePageNext;
 
-    /// <summary>Boxed once, as the list takes them at every move.</summary>
-    private readonly List<object> _dataList = [];
     private MinMaxInt _pageRange;
 
     public int Page { get; set; }
@@ -46,17 +44,16 @@ public sealed class UIGachaInfo : UIPopup, IScrollController
 
     public void Set(List<DecWeightValue<ElementInfo>>? elements)
     {
-        _dataList.Clear();
+        var lines = new List<GachaInfoView.ViewData>();
         var total = elements?.Sum(static element => element.Weight) ?? 0m;
         foreach (var element in elements ?? [])
         {
             var grade = element.Value.Grade.ToStandard();
             var look = Array.Find(_gradeInfos, info => info.Grade == grade);
             var chance = total > 0m ? element.Weight * 100m / total : 0m;
-            _dataList.Add(new GachaInfoView.ViewData(element.Value, chance, look.Sprite, look.Color, look.UseGradient ? look.Gradient : null));
+            lines.Add(new(element.Value, chance, look.Sprite, look.Color, look.UseGradient ? look.Gradient : null));
         }
-        _scrollPanel.Controller = this;
-        _scrollPanel.MarkDataUpdated();
+        _scrollPanel.Show(lines, _view);
 
         E.SetToggle(_togglePage, _pageRange.Range > 0);
         E.SetToggle(_togglePagePrev, _pageRange.Min < Page);
@@ -77,10 +74,6 @@ public sealed class UIGachaInfo : UIPopup, IScrollController
         Page++;
         OnNextPage.SafeInvoke(this);
     }
-
-    public int GetDataCount() => _dataList.Count;
-    public object? GetData(int index) => index >= 0 && index < _dataList.Count ? _dataList[index] : null;
-    public ScrollComponent GetTemplate(int index) => _view;
 
     protected override void OnClose()
     {

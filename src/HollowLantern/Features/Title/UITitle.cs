@@ -23,7 +23,16 @@ public sealed class UITitle : UIBase
         Main.ResetEngineSetting();
         (_isReady, _isStarting) = (false, false);
         _start.SetActive(false);
-        Main.StartSafeCoroutine(Load());
+        Main.StartSafeCoroutine(Watch(Main.StartSafeCoroutine(Load())));
+    }
+
+    /// <summary>Whatever went wrong, the player hears of it and can try again.</summary>
+    private IEnumerator Watch(SafeCoroutine load)
+    {
+        yield return load.AnyEnd;
+        if (load.Fault is null || !this.Exists()) yield break;
+        yield return UICommon.OpenButton1TextKey("notice", "game_load_failed");
+        if (this.Exists()) Enter();
     }
 
     protected override void OnStart()
@@ -40,7 +49,7 @@ public sealed class UITitle : UIBase
         _start.SetActive(false);
         UIManager.Instance.OpenUI<UILobbyTop>();
         _isStarting = true;
-        UIManager.Instance.OpenUI<UILobby>(EnterLobby, _ => LaunchGame());
+        UIManager.Instance.OpenUI<UILobby>(EnterLobby, LaunchGame);
     }
 
     private void EnterLobby(UILobby? lobby)
@@ -49,10 +58,17 @@ public sealed class UITitle : UIBase
         MoveFront();
     }
 
-    private void LaunchGame()
+    private void LaunchGame(UILobby? lobby)
     {
-        if (_isStarting) GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+        if (!_isStarting) return;
         _isStarting = false;
+        if (lobby.Exists())
+        {
+            GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
+            return;
+        }
+        OnStartGame(null);
+        UICommon.OpenButton1TextKey("notice", "game_start_failed");
     }
 
     private void OnStartGame(Game? game)

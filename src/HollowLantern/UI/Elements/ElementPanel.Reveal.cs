@@ -22,10 +22,7 @@ public partial class ElementPanel
 
     private IEnumerator Reveal()
     {
-        _views.SetActive(false);
-        _views.Begin();
-        foreach (var _ in _iconInfos) Place(default); // Unseen, they hold the room of all from the start.
-        _views.End();
+        MakeRoom();
         yield return null;
 
         var delays = GlobalResource.Instance?.CommonData.UIFxData.ElementData;
@@ -61,6 +58,14 @@ public partial class ElementPanel
         {
             if (view.Exists()) view.LocalScale = new(size, size, 1f);
         }));
+    }
+
+    /// <summary>Unseen tiles hold the room of all from the start.</summary>
+    private void MakeRoom()
+    {
+        _views.Begin();
+        foreach (var _ in _iconInfos) Place(default);
+        _views.End();
     }
 
     private void StopReveal()

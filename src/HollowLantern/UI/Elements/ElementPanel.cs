@@ -37,18 +37,28 @@ public partial class ElementPanel : UIComponent
 
     public void SetElements(IEnumerable<ElementInfo>? infos, OptionData? options = null)
     {
-        Begin();
         var chosen = options ?? _options;
-        if (infos is IReadOnlyList<ElementInfo> list)
-        {
-            for (var i = 0; i < list.Count; i++) AddIconInfos(list[i], chosen);
-        }
-        else
-        {
-            foreach (var info in infos ?? []) AddIconInfos(info, chosen);
-        }
+        Take(infos, chosen);
         if (_iconInfos.Count > 0 && chosen.AnimationType == AnimationType.OneByOne) _animationRoutine = Main.StartSafeCoroutine(Reveal());
         else ShowAll();
+    }
+
+    /// <summary>Makes some of the tiles for a long showing. To be called once a frame, until it says that all are there.</summary>
+    public bool MakeCopies(int count)
+    {
+        const int AtOnce = 6;
+        Init();
+        _views.Begin();
+        var next = Math.Min(count, _views.List.Count + AtOnce);
+        while (_views.ActiveIndex < next) _ = _views.Next;
+        return next == count;
+    }
+
+    /// <summary>Makes room for what will be shown next.</summary>
+    public void Prepare(IEnumerable<ElementInfo>? infos, OptionData? options = null)
+    {
+        Take(infos, options ?? _options);
+        MakeRoom();
     }
 
     /// <summary>Shows one element, always at once.</summary>
@@ -106,6 +116,19 @@ public partial class ElementPanel : UIComponent
         _isSkip = false;
         Newest = null;
         _iconInfos.Clear();
+    }
+
+    private void Take(IEnumerable<ElementInfo>? infos, in OptionData options)
+    {
+        Begin();
+        if (infos is IReadOnlyList<ElementInfo> list)
+        {
+            for (var i = 0; i < list.Count; i++) AddIconInfos(list[i], options);
+        }
+        else
+        {
+            foreach (var info in infos ?? []) AddIconInfos(info, options);
+        }
     }
 
     private void AddIconInfos(ElementInfo info, in OptionData options)

@@ -38,7 +38,8 @@ public partial class ElementView
             >= Gem and <= MileageExp or >= PrismPass and <= DStar and not DCube or NicknameTicket or
             >= Gold and <= Ash and not WheelOfLifeAccel or Research or Weapon or >= SoulUpgrade and <= SoulAltar or
             >= MainGrade and <= MasterElementType.GameMode or >= Tier and <= Field or EpicUpgrade or EpicWeaponUpgrade or Brick or Character or
-            Booster or Challenge or Event or Mission or >= RewardBox and <= Membership or DivineBeast or Bullet or Status => new() { Message = name },
+            Booster or Challenge or Event or Mission or >= RewardBox and <= Membership or DivineBeast or Bullet or Status =>
+                string.IsNullOrEmpty(name) ? null : new() { Message = name }, // Boxes, for one, have no name.
             _ => null,
         };
 

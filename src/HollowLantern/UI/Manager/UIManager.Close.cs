@@ -81,7 +81,7 @@ public partial class UIManager
         IEnumerator Steps()
         {
             ValidateInfos();
-            foreach (var way in _allUIInfos.ToArray().Select(info => CloseUI(info.Type, info.UI)).ToArray()) yield return way;
+            foreach (var way in _allUIInfos.ToArray().Select(info => CloseUI(info.Type, info.UI)).ToArray()) yield return way?.AnyEnd;
             onEnd.SafeInvoke();
         }
     }

@@ -58,11 +58,12 @@ public partial class UIManager
         foreach (var id in ids) OnAnimatingCurrencyChanged?.Invoke(default, id, LargeNumber.Zero);
     }
 
-    public void RegisterElementTarget(UIElementTargetInfo value)
+    /// <param name="isLast">Only for as long as there is no other one.</param>
+    public void RegisterElementTarget(UIElementTargetInfo value, bool isLast = false)
     {
         var key = PlaceOf(value.ElementId);
         if (!_uiElementTargetInfoMap.TryGetValue(key, out var targets)) _uiElementTargetInfoMap[key] = targets = [];
-        targets.Add(value);
+        targets.Insert(isLast ? 0 : targets.Count, value);
     }
 
     public void UnregisterElementTarget(UIElementTargetInfo value) =>

@@ -79,6 +79,9 @@ public partial class UIManager
     public void TestCurrencyAnimation(MasterElementType type, LargeNumber amount) =>
         PlayCurrencyAnimation(new ElementId { Type = type }, amount, new UIProjectile.TargetInfo(Transform));
 
+    /// <summary>Whether a kind of element ever flies.</summary>
+    public static bool IsFlying(MasterElementType type) => GetCurrencyAnimationProjectileCount(new() { Type = type }, LargeNumber.One) > 0;
+
     private void OnLanded(UIElementProjectile projectile, int generation, Action<UIProjectile>? onHit)
     {
         onHit.SafeInvoke(projectile);

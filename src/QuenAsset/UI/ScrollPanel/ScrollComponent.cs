@@ -18,8 +18,8 @@ public abstract class ScrollComponent : RecycledComponent, IPoolable
 
     public void SetIndex(int index) => Index = index;
 
-    /// <summary>The list hands in what stands at the view's place, at every move.</summary>
-    /// <param name="isNews">The data may have changed, or what else the view shows.</param>
+    /// <summary>The list hands in again what stands at the view's place.</summary>
+    /// <param name="isNews">The data may have changed; else the list has only moved.</param>
     internal virtual void Bind(object? raw, bool isNews) => SetData(raw);
 
     internal void SetUsing(bool isUsing) => _isUsing = isUsing;
@@ -31,8 +31,10 @@ public abstract class ScrollComponent : RecycledComponent, IPoolable
 /// </summary>
 public abstract class ScrollComponent<T> : ScrollComponent where T : struct
 {
-    private object? _drawn;
-    private int _drawnIndex, _drawnWords;
+    private object? _given;
+
+    /// <summary>It shows what it was told directly, until the list has news.</summary>
+    private bool _isTold;
 
     /// <summary>What it shows.</summary>
     public T Data { get; private set; }
@@ -40,13 +42,13 @@ public abstract class ScrollComponent<T> : ScrollComponent where T : struct
     public override void SetData(object? raw)
     {
         Set(raw is T data ? data : default);
-        (_drawn, _drawnIndex, _drawnWords) = (raw, Index, Surroundings.Words);
+        (_given, _isTold) = (raw, false);
     }
 
     /// <summary>Shows it at once.</summary>
     public void Set(T data)
     {
-        (Data, _drawn) = (data, null);
+        (Data, _isTold) = (data, true);
         Refresh();
     }
 
@@ -55,8 +57,6 @@ public abstract class ScrollComponent<T> : ScrollComponent where T : struct
 
     internal override void Bind(object? raw, bool isNews)
     {
-        var isSame = _drawn is not null && _drawnIndex == Index && _drawnWords == Surroundings.Words
-            && ((!isNews && ReferenceEquals(raw, _drawn)) || SameData.Is(raw, _drawn));
-        if (!isSame) SetData(raw);
+        if (isNews ? _isTold || !SameData.Is(raw, _given) : !ReferenceEquals(raw, _given)) SetData(raw);
     }
 }

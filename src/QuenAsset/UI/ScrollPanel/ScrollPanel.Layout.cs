@@ -93,31 +93,30 @@ public sealed partial class ScrollPanel
         if (view.Index != place.Index) view.Object.SetName(place.Template.Object.Name, place.Index);
         if (view.Index != place.Index || _isDataUpdated)
         {
-            var isOther = view.Index != place.Index;
+            var isAnew = _isRefreshed || view.Index != place.Index;
             view.SetIndex(place.Index);
-            Bind(controller, view, place.ItemCount, isOther);
+            Bind(controller, view, place.ItemCount, isAnew);
         }
         return place with { View = view };
     }
 
-    /// <param name="isOther">The view has come to another place: whether it looks the same there isn't worth the question.</param>
-    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isOther)
+    private void Bind(IScrollController controller, ScrollComponent view, int itemCount, bool isAnew)
     {
         if (view is not IScrollMultiItem row)
         {
-            Bind(view, controller.GetData(view.Index), isOther);
+            Bind(view, controller.GetData(view.Index), isAnew);
             return;
         }
         row.OnBeforeSetData(itemCount);
         var cells = row.GetComponents(itemCount);
         for (var i = 0; i < cells?.Count && i < itemCount; i++)
-            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isOther);
+            if (cells[i].Exists()) Bind(cells[i]!, controller.GetData(view.Index + i), isAnew);
         row.OnAfterSetData(itemCount);
     }
 
-    private void Bind(ScrollComponent view, object? data, bool isOther)
+    private void Bind(ScrollComponent view, object? data, bool isAnew)
     {
-        if (_isRefreshed || isOther) view.SetData(data);
+        if (isAnew) view.SetData(data);
         else view.Bind(data, _isNews);
     }
 

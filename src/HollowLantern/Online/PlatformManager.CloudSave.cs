@@ -1,0 +1,132 @@
+using System.Globalization;
+using System.Text;
+using Backend;
+
+namespace HollowLantern;
+
+/// <summary>The save in the player's store. Which save is the right one, and when it goes there, others decide.</summary>
+public partial class PlatformManager
+{
+    public enum UserDataCloudSaveModeType { Default = 0, DefaultWithMainBackup = 1, Day1Backup = 2, PrevVersionBackup = 3 }
+
+    /// <summary>An operator has moved a save away from this player, or to him.</summary>
+    public enum UserDataTransferStatusType { None = 0, TransferSend = 1, TransferReceive = 2 }
+
+    public record struct UserDataSet(UserDataTransferStatusType Status, UserData? Latest, UserData? Transferred, UserData? BackUp, AdminMessageData? MessageData);
+
+    /// <param name="data">A copy, which nobody changes meanwhile.</param>
+    /// <param name="bytes">The same save, encoded; none has it encoded here.</param>
+    public async Task SaveToCloud(UserData? data, byte[]? bytes, UserDataCloudSaveModeType saveMode, DataUtil.Options options, Action<ResultCode, string?>? onResult)
+    {
+        var operation = $"Save to cloud({saveMode})";
+        var code = C.IsNetworkNotReachable ? Fail(operation, "Network not reachable.", ResultCode.NetworkNotReachable) :
+            data is null ? Fail(operation, "No data to save.", ResultCode.InvalidArgument) :
+            !Enum.IsDefined(saveMode) ? Fail(operation, "Unknown save mode.", ResultCode.InvalidArgument) : Refusal(operation);
+        if (code == ResultCode.Success)
+        {
+            L.LogAlways(LogCategory.Service, $"Save to cloud. User ID: {data!.UserId}, Data Timestamp: {(DateTime)data.LocalSavedTimestamp}");
+            code = await Reach(operation, async () =>
+            {
+                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, options));
+                OnCloudDataSaved.SafeInvoke();
+            });
+        }
+        onResult.SafeInvoke(code, null);
+    }
+
+    /// <summary>Reads what the comparison needs. A transfer is told once.</summary>
+    public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult)
+    {
+        const string Operation = "Load from cloud";
+        L.LogAlways(LogCategory.Service, "Load from cloud.");
+        var (code, set) = (Refusal(Operation), default(UserDataSet));
+        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options));
+        onResult.SafeInvoke(code, null, code == ResultCode.Success ? set : default);
+    }
+
+    /// <summary>Deletes the save; its backups stay.</summary>
+    public async Task DeleteInCloud(Action<ResultCode, string?>? onResult)
+    {
+        const string Operation = "Delete in cloud";
+        L.LogAlways(LogCategory.Service, "Delete in cloud.");
+        var code = Refusal(Operation);
+        if (code == ResultCode.Success) code = await Reach(Operation, () => Service.Store.Delete(UserData.CloudKey_Data));
+        onResult.SafeInvoke(code, null);
+    }
+
+    private async Task<UserDataSet> LoadSet(DataUtil.Options options)
+    {
+        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup];
+        var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
+        var status = (UserDataTransferStatusType)(values.GetValueOrDefault(UserData.CloudKey_DataTransferStatus)?.AsNumber() ?? 0);
+        var backup = ParseData(values, UserData.CloudKey_DataMainBackup, options);
+        var set = new UserDataSet(status, ParseData(values, UserData.CloudKey_Data, options), ParseData(values, UserData.CloudKey_DataTransferred, options), backup, null);
+        // A damaged save must not hide the one before it.
+        if (set.Latest is null && values.ContainsKey(UserData.CloudKey_Data)) set.Latest = backup;
+
+        var mended = new Dictionary<string, StoredValue>();
+        if (status != UserDataTransferStatusType.None || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;
+        if (!values.ContainsKey(UserData.CloudKey_DataTransferred)) mended[UserData.CloudKey_DataTransferred] = "";
+        if (mended.Count > 0) await Service.Store.Save(mended);
+        L.LogAlways(LogCategory.Service, $"Load from cloud. Finished. Latest: {set.Latest}, Transferred: {set.Transferred}");
+        return set;
+    }
+
+    /// <summary>Nothing when there is no save, or only a damaged one. One of a newer version ends the load: it must stay as it is.</summary>
+    private static UserData? ParseData(IReadOnlyDictionary<string, StoredValue> values, string key, DataUtil.Options options)
+    {
+        try
+        {
+            return values.GetValueOrDefault(key)?.AsBytes() is { Length: > 0 } bytes ? UserData.Read(DataUtil.ProcessForRead(bytes, options)) : null;
+        }
+        catch (Exception fault) when (fault is FormatException or PayloadException { Fault: not PayloadFault.Newer })
+        {
+            L.LogError(LogCategory.Service, $"Load from cloud. {key} is damaged. {fault.Message}");
+            return null;
+        }
+    }
+
+    private Dictionary<string, StoredValue> ValuesOf(UserData data, byte[] bytes, UserDataCloudSaveModeType saveMode, DataUtil.Options options)
+    {
+        var values = new Dictionary<string, StoredValue> { [UserData.CloudKey_Data] = bytes };
+        switch (saveMode)
+        {
+            case UserDataCloudSaveModeType.Day1Backup:
+                values["ud_1"] = bytes;
+                return values;
+            case UserDataCloudSaveModeType.PrevVersionBackup:
+                (values["ud_x"], values["v_x"]) = (bytes, data.Version ?? "");
+                return values;
+            case UserDataCloudSaveModeType.DefaultWithMainBackup:
+                values[UserData.CloudKey_DataMainBackup] = bytes;
+                break;
+        }
+        values["_uid"] = GameServiceUserId;
+        values["prism"] = (long)(int)data.PrismPassRemainSeconds;
+        values["login_time"] = C.GetAdminTimeString((DateTime)data.LoginTimestamp);
+        values["geo"] = CultureInfo.CurrentCulture.Name;
+        values["l"] = Localization.Language.ToSnakeCase();
+        values["profile"] = J.Encode(new ServiceUserProfile(data));
+        values["statistics"] = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(new ServiceUserStatistics(data))), options);
+        values["x_iap"] = (decimal)data.Shop.TotalIAPRevenue;
+        values["v"] = Main.VersionString;
+        if (_platform != PlatformType.None) values[_platform == PlatformType.Android ? "p_android" : "p_ios"] = 1L;
+        return values;
+    }
+
+    private static byte[] Encode(UserData data, DataUtil.Options options) => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(data)), options);
+
+    private static async Task<ResultCode> Reach(string operation, Func<Task> work)
+    {
+        try
+        {
+            await work();
+            return ResultCode.Success;
+        }
+        catch (Exception fault)
+        {
+            var reason = fault is StoreException { Fault: StoreFault.StoreError } trouble ? $"Reason: {trouble.Reason} {fault.Message}" : fault.ToString();
+            return Fail(operation, reason, ResultCode.CloudDataError);
+        }
+    }
+}

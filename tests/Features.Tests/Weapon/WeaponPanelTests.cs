@@ -1,0 +1,71 @@
+using Engine;
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests.Weapon;
+
+/// <summary>A player's first weapons, by his own hand.</summary>
+public class WeaponPanelTests(GameRun run) : IClassFixture<GameRun>
+{
+    private const int First = 5002, Second = 5003;
+    private const string
+        Sheet = "UIManager/root/UILobby/page/windowRoot/MainWindow/tweenSheet/sheet",
+        Panel = Sheet + "/pages/SwipeComponent/weaponRoot/WeaponPanel", Slots = Panel + "/slots/HorizontalLayout/slot",
+        Row = Panel + "/list/content/weaponView";
+
+    private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
+
+    [Fact]
+    public void A_weapon_is_bought_enhanced_put_into_a_slot_moved_and_taken_out()
+    {
+        run.Find(Sheet).GetAbove<MainWindow>()!.SetHigh(true, isImmediately: true);
+        Data.SetGold(0);
+        run.Run(0.3);
+        Assert.Equal((WeaponView.StateType.Locked, WeaponView.StateType.Hidden), (State(0), State(1)));
+        Data.SetGold(1e6);
+        run.Run(0.3);
+        Tap(Row + " (0)/buttons/price/key");
+        Assert.Equal((1, WeaponView.StateType.Enhanceable), (Data.GetWeaponData(First).Level, State(0)));
+        Tap(Row + " (0)/buttons/price/key");
+        Assert.Equal(2, Data.GetWeaponData(First).Level);
+        Tap(Row + " (1)/buttons/price/key");
+
+        Tap(Slots + "1"); // Empty, and nothing is chosen.
+        Assert.Equal(0, Data.GetWeaponSlotData(0).Id);
+        PutInto(0, 2);
+        Assert.Equal((First, First), (Data.GetWeaponSlotData(1).Id, GameRun.Game.GetWeapon(1)!.Id));
+        PutInto(0, 4);
+        Assert.Equal((0, First), (Data.GetWeaponSlotData(1).Id, Data.GetWeaponSlotData(3).Id));
+        PutInto(1, 4); // Takes its place.
+        Assert.Equal((false, Second), (Data.IsEquippedWeapon(First, out _), Data.GetWeaponSlotData(3).Id));
+        PutInto(1, 4); // Its own slot lets it go.
+        Assert.Equal(0, Data.GetWeaponSlotData(3).Id);
+        Assert.Null(GameRun.Game.GetWeapon(3));
+    }
+
+    /// <summary>What the box tells of a flight is what the bullet does.</summary>
+    [Theory]
+    [InlineData("petal_star")]
+    [InlineData("powder_drum")]
+    public void The_box_tells_the_time_that_a_bullet_flies(string name)
+    {
+        var template = run.App.Resources.Load<Template>($"Game/Bullet/Prefab/bt_{name}")!;
+        var bullet = run.App.Scene.Instantiate(template).Get<GameBullet>()!;
+        Assert.Equal($"{bullet.LifeTime}", WeaponInfoPanel.GetParameterValue($"bt_{name}_time", false));
+        run.App.Scene.Destroy(bullet.Object);
+    }
+
+    private WeaponView.StateType State(int row) => run.Find($"{Row} ({row})").Get<WeaponView>()!.State;
+
+    private void PutInto(int row, int slot)
+    {
+        Tap($"{Row} ({row})");
+        Tap(Slots + slot);
+    }
+
+    private void Tap(string path)
+    {
+        run.Tap(path);
+        run.Run(0.4);
+    }
+}
