@@ -4,13 +4,6 @@ namespace HollowLantern;
 public partial class PlatformManager
 {
     public Task SummitLeaderboardScore(MasterLeaderboardType leaderboard, double score, Action<ResultCode, string>? onResult = null) => Refuse(onResult);
-    public Task LoadAdminMessages(Action<ResultCode, string>? onResult = null) => Refuse(onResult);
-
-    public Task LoadMailbox(Action<ResultCode, string, MailboxData?> onResult)
-    {
-        onResult.SafeInvoke(ResultCode.GameServiceNotInitialized, "", null);
-        return Task.CompletedTask;
-    }
 
     private static Task Refuse(Action<ResultCode, string>? onResult)
     {
