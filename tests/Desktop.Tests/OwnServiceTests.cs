@@ -1,3 +1,4 @@
+using QuenAsset;
 using System.Diagnostics;
 using Backend;
 using Engine;
@@ -25,7 +26,9 @@ public sealed class OwnServiceTests : IDisposable
         Assert.Equal([1, 2, 3], frames);
 
         PlatformManager.Instance.OwnService!.Delay = 2;
-        var slow = Service.Functions.Call("CheckWhitelist");
+        Task slow = null!;
+        run.App.MainThread.Post(() => slow = Service.Functions.Call("CheckWhitelist")); // As the game calls: there it is answered too.
+        run.Step();
         run.Run(1.9);
         Assert.False(slow.IsCompleted);
         run.Run(0.2);
@@ -48,9 +51,8 @@ public sealed class OwnServiceTests : IDisposable
         using var run = Start();
         var platform = PlatformManager.Instance;
         run.RunUntil(() => platform.IsInitialized, 2);
-        Assert.Equal(IdProviderType.GooglePlayGames, platform.GetDefaultIdProvider());
-
-        Assert.Equal(ResultCode.Success, Answer(then => platform.Login(IdProviderType.GooglePlayGames, then)));
+        run.RunUntil(() => platform.IsGameServiceLogined, 2); // The title does so by itself.
+        run.Run(0.5);
         var player = platform.GameServiceUserId;
         Assert.NotEmpty(player);
         Assert.Equal(player, UserData.Data.UserId);
@@ -83,7 +85,8 @@ public sealed class OwnServiceTests : IDisposable
         using var run = Start();
         var platform = PlatformManager.Instance;
         run.RunUntil(() => platform.IsInitialized, 2);
-        Await(platform.Login(IdProviderType.None, null));
+        run.RunUntil(() => platform.IsGameServiceLogined, 2);
+        run.Run(0.5);
         Assert.Equal((ResultCode.Success, null), Load());
 
         var save = new UserData();
@@ -109,6 +112,32 @@ public sealed class OwnServiceTests : IDisposable
         }
 
         void Await(Task task) => run.RunUntil(() => task.IsCompleted, 5);
+    }
+
+    [Fact]
+    public void Who_deletes_the_saves_goes_on_from_the_last_upload()
+    {
+        string player;
+        using (var run = Start())
+        {
+            run.Run(1);
+            player = PlatformManager.Instance.GameServiceUserId;
+            UserData.Data.SetPlayTime(1234);
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            ResultCode? saved = null;
+            _ = UserData.SaveToCloud((code, _) => saved = code);
+            run.RunUntil(() => saved is not null, 5);
+            Assert.Equal(ResultCode.Success, saved);
+        }
+        var files = Directory.GetFiles(Path.Combine(_folder, "data"), "ud*", SearchOption.AllDirectories);
+        Assert.NotEmpty(files);
+        foreach (var file in files) File.Delete(file);
+        using (var run = Start())
+        {
+            run.Run(1);
+            Assert.Equal(player, PlatformManager.Instance.GameServiceUserId);
+            Assert.Equal(1234, UserData.Data.PlayTimeSeconds);
+        }
     }
 
     [Fact]
