@@ -98,6 +98,11 @@ internal sealed class CallLine : IDisposable
         {
             action();
         }
+        catch (StoreException e)
+        {
+            // The next call tries again, and tells the game if it fails.
+            _options.Log($"The online service's file can't be used ({e.Reason}): {e.Message}", false);
+        }
         catch (Exception e)
         {
             _options.Log(e.ToString(), true);
