@@ -76,7 +76,6 @@ public sealed class UITitle : UIBase
         if (game.Exists())
         {
             PlatformManager.Instance.SetGamePlayingState(true);
-            MainManager.ReserveCloudSave();
             Close();
             return;
         }
@@ -90,8 +89,6 @@ public sealed class UITitle : UIBase
         L.CheckLogFiles();
         yield return SaveLoading.Load();
         if (App.Lifetime.IsQuitting) yield break;
-        yield return SignIn();
-        if (App.Lifetime.IsQuitting) yield break;
         SaveLoading.TellWhatWasLost();
         UserData.Data.Ready();
         Main.OnSystemReady();
@@ -99,21 +96,5 @@ public sealed class UITitle : UIBase
         _isReady = true;
         yield return null;
         UIManager.Instance.LoadUI<UILobby>(null); // It takes some frames' time, and the player is still reaching for the key.
-    }
-
-    /// <summary>Without a question: what fails is in the log, and the game goes on with the save of this machine.</summary>
-    private static IEnumerator SignIn()
-    {
-        var platform = PlatformManager.Instance;
-        while (!platform.IsInitialized) yield return null;
-        yield return Wait(platform.RemoteConfig.FetchRemoteConfig(false));
-        if (C.IsNetworkNotReachable) yield break;
-        if (!platform.IsGameServiceLogined) yield return Wait(platform.Login(platform.GetDefaultIdProvider(), null));
-        if (platform.IsGameServiceLogined) yield return Wait(UserData.LoadFromCloud(null));
-    }
-
-    private static IEnumerator Wait(Task task)
-    {
-        while (!task.IsCompleted) yield return null;
     }
 }
