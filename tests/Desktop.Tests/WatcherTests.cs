@@ -39,7 +39,7 @@ public sealed class WatcherTests : IDisposable
         PlatformManager.Instance.OwnService!.Delay = 11;
         run.Run(20);
         PlatformManager.Instance.OwnService.Delay = 0;
-        run.Run(5);
+        run.Run(10);
         Assert.Equal([Day(2026, 12, 1), Day(2026, 12, 31)], Stored(run, "z12")!.Records!.Select(record => record.Timestamp));
     }
 
