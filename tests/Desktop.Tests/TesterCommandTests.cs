@@ -13,9 +13,7 @@ public sealed class TesterCommandTests : IDisposable
     {
         _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(_run.App);
-        _run.Step(5);
-        GameManager.Instance.Launch(GameSetting.Default);
-        _run.RunUntil(() => GameManager.Instance.IsActive, 5);
+        _run.GoToPlay();
     }
 
     private static CommandBook Book => CommandRunner.Instance.Book;

@@ -15,6 +15,11 @@ public sealed partial class UITitle
     {
         _tweenConnect.OrNull()?.Show();
         while (!Platform.IsInitialized) yield return null;
+        if (isFirstTry)
+        {
+            yield return WaitFor(Platform.CheckPolicy());
+            yield return WaitFor(Platform.CheckForUpdate());
+        }
         if (!C.IsLocalMode())
         {
             L.LogAlways(LogCategory.System, "Get service config...");

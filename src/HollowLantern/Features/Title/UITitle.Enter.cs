@@ -61,6 +61,8 @@ public sealed partial class UITitle
         SaveLoading.TellWhatWasLost();
         yield return AskForTerms();
         if (App.Lifetime.IsQuitting) yield break;
+        L.SetTracking(Platform.IsTrackingAvailable);
+        yield return WaitFor(Platform.ProcessPlayerNotifications());
         _tweenConnect.OrNull()?.Hide();
         yield return new WaitForEndOfFrame();
 
@@ -150,8 +152,14 @@ public sealed partial class UITitle
     {
         PlatformManager.Instance.SetGamePlayingState(true);
         MainManager.ReserveCloudSave();
-        if (App.Preferences.GetInt(FirstEnterPreference) == 0) App.Preferences.Set(FirstEnterPreference, 1);
+        MainManager.Instance.OnEnterLobby();
+        if (App.Preferences.GetInt(FirstEnterPreference) == 0)
+        {
+            App.Preferences.Set(FirstEnterPreference, 1);
+            L.EventFirstEnter();
+        }
         L.Write_Enter();
+        L.EventEnter();
         L.Flush();
     }
 }
