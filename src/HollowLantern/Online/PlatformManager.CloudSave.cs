@@ -12,7 +12,11 @@ public partial class PlatformManager
     /// <summary>An operator has moved a save away from this player, or to him.</summary>
     public enum UserDataTransferStatusType { None = 0, TransferSend = 1, TransferReceive = 2 }
 
-    public record struct UserDataSet(UserDataTransferStatusType Status, UserData? Latest, UserData? Transferred, UserData? BackUp, AdminMessageData? MessageData);
+    public record struct UserDataSet(UserDataTransferStatusType Status, UserData? Latest, UserData? Transferred, UserData? BackUp, AdminMessageData? MessageData)
+    {
+        /// <summary>The latest save as it lies there.</summary>
+        public byte[]? LatestBytes { get; init; }
+    }
 
     /// <param name="data">A copy, which nobody changes meanwhile.</param>
     /// <param name="bytes">The same save, encoded; none has it encoded here.</param>
@@ -35,12 +39,13 @@ public partial class PlatformManager
     }
 
     /// <summary>Reads what the comparison needs. A transfer is told once.</summary>
-    public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult)
+    /// <param name="isLookOnly">Leaves a transfer for the next time.</param>
+    public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult, bool isLookOnly = false)
     {
         const string Operation = "Load from cloud";
         L.LogAlways(LogCategory.Service, "Load from cloud.");
         var (code, set) = (Refusal(Operation), default(UserDataSet));
-        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options));
+        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options, isLookOnly));
         onResult.SafeInvoke(code, null, code == ResultCode.Success ? set : default);
     }
 
@@ -54,15 +59,20 @@ public partial class PlatformManager
         onResult.SafeInvoke(code, null);
     }
 
-    private async Task<UserDataSet> LoadSet(DataUtil.Options options)
+    private async Task<UserDataSet> LoadSet(DataUtil.Options options, bool isLookOnly)
     {
         string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup];
         var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
         var status = (UserDataTransferStatusType)(values.GetValueOrDefault(UserData.CloudKey_DataTransferStatus)?.AsNumber() ?? 0);
         var backup = ParseData(values, UserData.CloudKey_DataMainBackup, options);
-        var set = new UserDataSet(status, ParseData(values, UserData.CloudKey_Data, options), ParseData(values, UserData.CloudKey_DataTransferred, options), backup, null);
+        var latest = ParseData(values, UserData.CloudKey_Data, options);
         // A damaged save must not hide the one before it.
-        if (set.Latest is null && values.ContainsKey(UserData.CloudKey_Data)) set.Latest = backup;
+        var key = latest is null && backup is not null && values.ContainsKey(UserData.CloudKey_Data) ? UserData.CloudKey_DataMainBackup : UserData.CloudKey_Data;
+        var set = new UserDataSet(status, latest ?? (key == UserData.CloudKey_Data ? null : ParseData(values, key, options)), ParseData(values, UserData.CloudKey_DataTransferred, options), backup, null)
+        {
+            LatestBytes = values.GetValueOrDefault(key) is { } kept && (latest ?? backup) is not null ? kept.AsBytes() : null,
+        };
+        if (isLookOnly) return set;
 
         var mended = new Dictionary<string, StoredValue>();
         if (status != UserDataTransferStatusType.None || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;

@@ -3,7 +3,6 @@ namespace HollowLantern;
 /// <summary>What the online service does for a player. Without one, each call answers that there is none.</summary>
 public partial class PlatformManager
 {
-    public Task SummitLeaderboardScore(MasterLeaderboardType leaderboard, double score, Action<ResultCode, string>? onResult = null) => Refuse(onResult);
     public Task LoadAdminMessages(Action<ResultCode, string>? onResult = null) => Refuse(onResult);
 
     public Task LoadMailbox(Action<ResultCode, string, MailboxData?> onResult)

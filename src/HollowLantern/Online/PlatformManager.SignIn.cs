@@ -64,6 +64,14 @@ public partial class PlatformManager
             return;
         }
         await WaitForAccount();
+        // Whoever signs in next may bring a save of his own.
+        var sent = ResultCode.Success;
+        await UserData.SaveToCloud((code, _) => sent = code);
+        if (sent != ResultCode.Success)
+        {
+            onResult.SafeInvoke(Fail("Logout", "The save couldn't be sent.", sent), null);
+            return;
+        }
         _onResultLogout = onResult;
         await Service.Accounts.SignOut(clearCredentials: true);
     }
@@ -114,7 +122,9 @@ public partial class PlatformManager
     {
         var accounts = Service.Accounts;
         L.LogAlways(LogCategory.Service, $"Player signed in. PlayerId:{accounts.PlayerId}, PlayerName:{accounts.PlayerName}");
-        GameServiceUserId = UserData.Data.UserId = accounts.PlayerId ?? "";
+        GameServiceUserId = accounts.PlayerId ?? "";
+        // A save of another player keeps that name until it was compared with the cloud.
+        if (UserData.Data.UserId.Length == 0) UserData.Data.UserId = GameServiceUserId;
         UserData.Data.SetLoginTimestamp(Timestamp.Now);
         _ = LoadUserInfo();
         OnChangeUserState();

@@ -28,6 +28,7 @@ public partial class PlatformManager
     {
         if (_isInitializing) yield break;
         _isInitializing = true;
+        while (!Main.IsInitialized) yield return null;
         L.LogAlways(LogCategory.Service, $"<Environment> Application Version : {Main.VersionString}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Platform : {_platform}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Store : {_store}");
