@@ -12,6 +12,9 @@ public partial class RemoteConfig
 
     public void SetNotices(WebNotice[]? english, WebNotice[]? korean) => (_noticeEn, _noticeKo) = (english, korean);
 
+    /// <summary>A newer version was announced than the player has read of.</summary>
+    public bool IsHigherAnnouncedVersionExist { get; set; }
+
     /// <summary>The player has seen what the announced version brings.</summary>
     public void SetAnnouncedVersionChecked()
     {
