@@ -14,9 +14,6 @@ public partial class RemoteConfig : IDisposable
 
     public ServiceConfig? ServiceConfig { get; private set; }
 
-    /// <summary>There is a version that the player hasn't been told of.</summary>
-    public bool IsHigherAnnouncedVersionExist { get; private set; }
-
     /// <summary>Every content and every offer counts as open.</summary>
     public bool IsAllContentsUnlocked { get; set; }
 
@@ -24,7 +21,7 @@ public partial class RemoteConfig : IDisposable
     public bool IsIAPDisabled { get; private set; }
 
     /// <summary>Ranks, scores and coupons can be used.</summary>
-    public bool IsLeaderboardAvailable { get; private set; }
+    public bool IsLeaderboardAvailable { get; set; }
 
     /// <summary>No backup of a save goes to the cloud.</summary>
     public bool IsBackupDisabled { get; private set; }

@@ -76,6 +76,7 @@ public sealed class UITitle : UIBase
         if (game.Exists())
         {
             PlatformManager.Instance.SetGamePlayingState(true);
+            MainManager.Instance.OnEnterLobby();
             Close();
             return;
         }
