@@ -150,6 +150,6 @@ public partial class Main
     private void OnQuit()
     {
         L.LogAlways(LogCategory.System, "Quit");
-        if (!_ignoreDataSaveOnQuit && PlatformManager.Instance.IsGamePlaying) UserData.SaveToFile();
+        if (!_ignoreDataSaveOnQuit && PlatformManager.Instance.IsGamePlaying) UserData.SaveAtEnd();
     }
 }
