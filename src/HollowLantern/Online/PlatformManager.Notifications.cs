@@ -54,10 +54,17 @@ public partial class PlatformManager
         if (isWanted) UIManager.Instance.ShowToast($"{due.Title}\n{due.Content}");
     }
 
-    private void KeepNotifications() => DataUtil.SavePlayerPrefabsData(NotificationsKey, J.Encode(AllNotifications.Values.Select(static one => one.ToKept()).ToArray()));
+    /// <summary>Tools and tests without a game have nowhere to keep them.</summary>
+    private bool IsKeeping => OwnService is not null;
 
-    private static Dictionary<int, LocalNotification> ReadNotifications()
+    private void KeepNotifications()
     {
+        if (IsKeeping) DataUtil.SavePlayerPrefabsData(NotificationsKey, J.Encode(AllNotifications.Values.Select(static one => one.ToKept()).ToArray()));
+    }
+
+    private Dictionary<int, LocalNotification> ReadNotifications()
+    {
+        if (!IsKeeping) return [];
         try
         {
             var text = DataUtil.LoadPlayerPrefabsData(NotificationsKey);
