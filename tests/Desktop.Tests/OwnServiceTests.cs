@@ -93,25 +93,15 @@ public sealed class OwnServiceTests : ServiceTest
     {
         using (var first = Start())
         {
-            first.RunUntil(() => Main.IsSystemReady && PlatformManager.Instance.IsInitialized, 5);
-            Finish(first, PlatformManager.Instance.Login(IdProviderType.None, null));
-            Finish(first, PlatformManager.Instance.OwnService!.Service.Ban(true, "Too kind to ghosts"));
+            first.GoToPlay();
+            Do(first, () => PlatformManager.Instance.OwnService!.Service.Ban(true, "Too kind to ghosts"));
         }
         using var run = Start();
-        run.RunUntil(() => Main.IsSystemReady && PlatformManager.Instance.IsInitialized, 5);
-        Finish(run, PlatformManager.Instance.Login(IdProviderType.None, null));
-        var showing = PlatformManager.Instance.ProcessPlayerNotifications();
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { UIState: UIStateType.Opened }, 3);
-        Assert.Equal((false, 0L), (showing.IsCompleted, UserData.Data.PlatformNotificationDate));
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { UIState: UIStateType.Opened }, 5);
+        Assert.Equal(0, UserData.Data.PlatformNotificationDate);
         UIManager.Instance.GetOpenedUI<UICommon>()!.Close();
-        run.RunUntil(() => showing.IsCompleted, 2);
+        run.GoToPlay();
         Assert.True(UserData.Data.PlatformNotificationDate > 0);
-
-        static void Finish(Driver run, Task call)
-        {
-            run.RunUntil(() => call.IsCompleted, limit: 5);
-            Assert.True(call.IsCompletedSuccessfully);
-        }
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public partial class PlatformManager
 
     /// <summary>What is still to be told; nothing while the player wants no reminders.</summary>
     public IReadOnlyCollection<LocalNotification> Notifications =>
-        UserConfig.Load().IsNotificationDisabled ? [] : [.. AllNotifications.Values.Where(static one => !one.IsDelivered)];
+        IsKeeping && UserConfig.Load().IsNotificationDisabled ? [] : [.. AllNotifications.Values.Where(static one => !one.IsDelivered)];
 
     private Dictionary<int, LocalNotification> AllNotifications => _notifications ??= ReadNotifications();
 
