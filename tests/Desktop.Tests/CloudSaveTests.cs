@@ -1,4 +1,6 @@
+using System.Text;
 using Backend;
+using Engine;
 using QuenAsset;
 
 namespace HollowLantern.Desktop.Tests;
@@ -52,6 +54,62 @@ public sealed class CloudSaveTests : ServiceTest
         {
             Assert.Equal(player, Platform.GameServiceUserId);
             Assert.Equal(1234, UserData.Data.PlayTimeSeconds);
+        }
+    }
+
+    [Fact]
+    public void Two_folders_on_one_service_play_one_game_in_turns()
+    {
+        var service = Path.Combine(Folder, "shared");
+        var played = 0;
+        foreach (var data in new[] { "a", "b", "a", "a", "b" })
+        {
+            using var run = Enter(data, service);
+            Assert.Equal(played, UserData.Data.PlayTimeSeconds);
+            Platform.SetGamePlayingState(true);
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            UserData.Data.SetPlayTime(played += 10);
+        }
+    }
+
+    [Fact]
+    public void A_save_brought_by_an_operator_comes_once_however_often_the_service_fails()
+    {
+        var given = new UserData();
+        given.SetPlayTime(500);
+        given.SetLocalSavedTimestamp(Timestamp.Now);
+        using (var run = Enter())
+        {
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+            Do(run, () => Service.Store.Save(new Dictionary<string, StoredValue>
+            {
+                ["ud_tr"] = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(given)), UserData.DataOptions),
+                ["ud_tr_status"] = 2L,
+            }));
+            run.App.Log.Written += BreakDown;
+            Assert.Equal(ResultCode.CloudDataError, Load(run));
+            run.App.Log.Written -= BreakDown;
+            Assert.Equal(500, UserData.Data.PlayTimeSeconds);
+            UserData.Data.SetPlayTime(600); // The player goes on with it all the same.
+            UserData.SaveToFile();
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using (Enter()) Assert.Equal(600, UserData.Data.PlayTimeSeconds);
+        }
+
+        // The save has come, and its upload fails.
+        static void BreakDown(LogLine line)
+        {
+            if (line.Text.Contains("Load from cloud. Finished")) Platform.OwnService!.Service.Tester.FailNext(1, StoreFault.StoreError);
+        }
+
+        static ResultCode Load(Driver run)
+        {
+            ResultCode? answer = null;
+            Do(run, () => UserData.LoadFromCloud((code, _, _) => answer = code));
+            return answer!.Value;
         }
     }
 }
