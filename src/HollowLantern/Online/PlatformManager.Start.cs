@@ -34,6 +34,7 @@ public partial class PlatformManager
         L.LogAlways(LogCategory.Service, $"<Environment> Build Store : {_store}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Version Code : {_versionCode}");
 
+        L.InitFirebase(true); // It writes on this machine, so nothing can be missing.
         var start = Service.Start.Initialize("production");
         while (!start.IsCompleted) yield return null;
         if (start.Exception is { } fault) L.LogError(LogCategory.Service, fault.InnerException);
