@@ -79,7 +79,7 @@ public sealed class Device : IDisposable
         }
         OpenedAddress = page;
         if (!_isShared || SDL_OpenURL(page.AbsoluteUri)) return true;
-        _log.Warning($"Can't open {page.AbsoluteUri}: {SDL_GetError()}.");
+        _log.Warning($"Can't open {page.GetLeftPart(UriPartial.Path)}: {SDL_GetError()}."); // The rest may be a token.
         return false;
     }
 
