@@ -44,7 +44,6 @@ public partial class PlatformManager
             }
             catch (Exception fault)
             {
-                if (fault is AccountException { Notices: { } notices }) _playerNotifications = notices;
                 return (Fail("Login", fault.ToString(), ResultCode.LoginError), null);
             }
         });
@@ -94,8 +93,7 @@ public partial class PlatformManager
     {
         if (idProvider == IdProviderType.None || IsAutoLoginAvailable())
         {
-            await Service.Accounts.SignIn();
-            await LoadPlayerNotifications();
+            await SignInAnonymously();
             return (ResultCode.Success, null);
         }
         if (GetIdService(idProvider) is not { } service) return (Fail("Login", "Unknown id provider.", ResultCode.UnknownIDProvider), null);
