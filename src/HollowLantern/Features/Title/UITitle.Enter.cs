@@ -59,6 +59,7 @@ public sealed partial class UITitle
         }
         yield return Connect(isFirstTry);
         SaveLoading.TellWhatWasLost();
+        yield return WaitFor(Platform.ProcessPlayerNotifications());
         yield return AskForTerms();
         if (App.Lifetime.IsQuitting) yield break;
         _tweenConnect.OrNull()?.Hide();
@@ -150,6 +151,7 @@ public sealed partial class UITitle
     {
         PlatformManager.Instance.SetGamePlayingState(true);
         MainManager.ReserveCloudSave();
+        MainManager.Instance.OnEnterLobby();
         if (App.Preferences.GetInt(FirstEnterPreference) == 0) App.Preferences.Set(FirstEnterPreference, 1);
         L.Write_Enter();
         L.Flush();
