@@ -102,7 +102,7 @@ public partial class PlatformManager
     {
         if (idProvider == IdProviderType.None || IsAutoLoginAvailable())
         {
-            await Service.Accounts.SignIn();
+            await SignInAnonymously();
             return (ResultCode.Success, null);
         }
         if (GetIdService(idProvider) is not { } service) return (Fail("Login", "Unknown id provider.", ResultCode.UnknownIDProvider), null);

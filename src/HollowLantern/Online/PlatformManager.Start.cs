@@ -40,6 +40,8 @@ public partial class PlatformManager
         if (start.Exception is { } fault) L.LogError(LogCategory.Service, fault.InnerException);
         foreach (var service in (IdService[])[_googlePlayGamesIdService, _appleIdService, _appleGameCenterIdService, _facebookIdService]) service.Init(null);
 
+        RemoteConfig.Init("");
+
         var accounts = Service.Accounts;
         accounts.SignedIn += OnSignedIn;
         accounts.SignInFailed += OnSignInFailed;
