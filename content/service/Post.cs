@@ -7,8 +7,9 @@ public static class Post
 {
     public static void Write(ServiceWriter service)
     {
-        service.Mail("theatre");
+        // Letters of the same time stand in the order of their keys.
         service.Mail("welcome", "rw_mail_welcome");
+        service.Mail("workings");
         service.Mail("night_market", "rw_mail_night_market", day: 3, lasts: 7);
         service.Mail("spirit", "rw_mail_spirit", day: 4, isPrivate: true);
         service.Mail("painting", day: 6, picture: "pages/festival.png");
