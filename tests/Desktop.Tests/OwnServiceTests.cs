@@ -89,6 +89,22 @@ public sealed class OwnServiceTests : ServiceTest
     }
 
     [Fact]
+    public void What_operators_tell_a_player_is_shown_at_the_next_start_and_remembered()
+    {
+        using (var first = Start())
+        {
+            first.GoToPlay();
+            Do(first, () => PlatformManager.Instance.OwnService!.Service.Ban(true, "Too kind to ghosts"));
+        }
+        using var run = Start();
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { UIState: UIStateType.Opened }, 5);
+        Assert.Equal(0, UserData.Data.PlatformNotificationDate);
+        UIManager.Instance.GetOpenedUI<UICommon>()!.Close();
+        run.GoToPlay();
+        Assert.True(UserData.Data.PlatformNotificationDate > 0);
+    }
+
+    [Fact]
     public void Only_the_game_opens_the_service()
     {
         using var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = Folder });

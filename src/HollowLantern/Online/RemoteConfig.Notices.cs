@@ -16,5 +16,14 @@ public partial class RemoteConfig
     public bool IsHigherAnnouncedVersionExist { get; set; }
 
     /// <summary>The player has seen what the announced version brings.</summary>
-    public void SetAnnouncedVersionChecked() { }
+    public void SetAnnouncedVersionChecked()
+    {
+        if (_announcedVersion is null) return;
+        UserConfig.Save(UserConfig.Load() with { Version = _announcedVersion.ToString() });
+        IsHigherAnnouncedVersionExist = false;
+        MainManager.Instance.Invoke_OnNoticeRead();
+    }
+
+    /// <summary>Looks again whether the player knows the announced version.</summary>
+    private void OnVersionChanged() => IsHigherAnnouncedVersionExist = _announcedVersion is not null && ParseVersion(UserConfig.Load().Version) < _announcedVersion;
 }

@@ -105,6 +105,7 @@ public partial class Main
         _ = UIManager.Instance;
         _ = SoundManager.Instance;
         _ = MainManager.Instance;
+        _ = Watcher.Instance;
         RefreshTexts();
         M.OnLoad += RefreshTexts;
         Localization.LoadCustomTable();

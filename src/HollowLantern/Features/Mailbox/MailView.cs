@@ -5,7 +5,7 @@ namespace HollowLantern;
 /// <summary>A letter: as a row of the list, and unfolded on its page.</summary>
 public sealed partial class MailView : ScrollComponent
 {
-    [Field] private ToggleComponent? _toggleAlert;
+    [Field] private ToggleComponent? _toggleAlert, _toggleRead;
 
     /// <summary>On when the letter is only for some versions, and while the running one is among them.</summary>
     [Field] private ToggleComponent? _toggleVersionSpecified, _toggleVersionValid;
@@ -22,7 +22,7 @@ public sealed partial class MailView : ScrollComponent
     private Look _drawn;
     private WebPicture? _picture;
 
-    private record struct Look(MailData? Mail, MailData.StatusType Status, bool IsAlert, bool IsExpired, LanguageType Language);
+    private record struct Look(MailData? Mail, MailData.StatusType Status, bool IsAlert, bool IsRead, bool IsExpired, LanguageType Language);
 
     public MailData? Data { get; private set; }
 
@@ -41,6 +41,7 @@ public sealed partial class MailView : ScrollComponent
         _drawn = data is null ? default : LookOf(data);
         var message = data?.Message;
         E.SetToggle(_toggleAlert, _drawn.IsAlert);
+        E.SetToggle(_toggleRead, _drawn.IsRead);
         E.SetToggle(_toggleVersionSpecified, message is { IsVersionSpecified: true });
         E.SetToggle(_toggleVersionValid, message is null or { IsVersionValid: true });
         E.SetText(_textVersion, VersionsOf(message));
@@ -73,7 +74,7 @@ public sealed partial class MailView : ScrollComponent
     public void OnClickBanner() => OnSelect.SafeInvoke(this);
     public void OnClickHyperlink(string url) => App.Device.OpenAddress(url);
 
-    private static Look LookOf(MailData mail) => new(mail, mail.Status, mail.IsAlert, mail.Message.IsExpired, Localization.Language);
+    private static Look LookOf(MailData mail) => new(mail, mail.Status, mail.IsAlert, mail.IsRead, mail.Message.IsExpired, Localization.Language);
 
     private static string VersionsOf(AdminMessageData? message) => message switch
     {

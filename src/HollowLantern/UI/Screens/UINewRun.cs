@@ -9,6 +9,7 @@ namespace HollowLantern;
 public abstract class UINewRun : UIPopup
 {
     [Field] private IconLoader? _iconPrev, _iconPrevFrame, _iconCurrent, _iconCurrentFrame;
+    [Field] private LocalizationText? _textRank;
     [Field] private Animator? _animator;
 
     private int _told;
@@ -31,6 +32,7 @@ public abstract class UINewRun : UIPopup
         Show(_iconPrevFrame, MasterElementType.RankFrame, before);
         Show(_iconCurrent, MasterElementType.RankIcon, now);
         Show(_iconCurrentFrame, MasterElementType.RankFrame, now);
+        C.SetRankNumberName(_textRank, now);
 
         static void Show(IconLoader? icon, MasterElementType type, int rank)
         {
@@ -53,8 +55,11 @@ public abstract class UINewRun : UIPopup
     protected override void OnClose()
     {
         if (_animator.Exists()) _animator.Enabled = false; // Or it would tell them once more while the popup fades.
-        if (AnimationEvent is { } steps)
-            while (_told < Steps.Length) steps.OnEvent(Steps[_told]);
+        while (AnimationEvent is { } steps && _told < Steps.Length)
+        {
+            var step = Steps[_told++];
+            EventExtension.SafeInvoke(() => steps.OnEvent(step));
+        }
         if (!_isFinished)
         {
             _isFinished = true;
