@@ -10,10 +10,10 @@ public static class Festivals
     /// <summary>A festival and its games.</summary>
     private static readonly (string Id, string[] Games)[] _year =
     [
-        ("ev_kites", ["board", "photo", "table"]),
-        ("ev_lanterns", ["fishing", "bomb", "smash"]),
-        ("ev_harvest", ["smith", "miner", "wheel"]),
-        ("ev_snow", ["treasure", "select", "buff"]),
+        ("ev_main_kites", ["board", "photo", "table"]),
+        ("ev_main_lanterns", ["fishing", "bomb", "smash"]),
+        ("ev_main_harvest", ["smith", "miner", "wheel"]),
+        ("ev_main_snow", ["treasure", "select", "buff"]),
     ];
 
     private static readonly Gift[] _prizes =

@@ -51,6 +51,7 @@ public static class Missions
         // Nobody is asked for what is still closed.
         static int Opens(MasterMissionType type) => type switch
         {
+            Login => Tutorials.Rank(ContentsType.Attendance),
             GetMiningReward => Tutorials.Rank(ContentsType.Mine),
             LevelUpCard => Tutorials.Rank(ContentsType.Card),
             GetSupriseRewardAndBuff => Tutorials.Rank(ContentsType.SurpriseBox),
@@ -66,7 +67,7 @@ public static class Missions
     private static void AddAchievements(MasterTables tables)
     {
         var id = 10201;
-        Count(Login, 5, 5, 200, ContentsType.Mission, new(MasterElementType.Gem, 50));
+        Count(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 50));
         Count(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30));
         Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
         Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 20));
@@ -90,10 +91,9 @@ public static class Missions
         Count(DimensionRank, 5, 5, 40, ContentsType.Dimension, new(MasterElementType.Gem, 50));
         Count(DestinyRank, 10, 10, 30, ContentsType.OracleExpansionReady, new(MasterElementType.Blessing, 10));
         Count(QuantumRank, 10, 10, 100, ContentsType.Nexus, new(MasterElementType.Gem, 30));
-        Count(DoomRank, 1, 1, 50, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
+        Count(DoomRank, 2, 1, 49, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
         id = 10260;
-        // Open from the start: it counts for the forge's level, too.
-        Double(Forge, 5, 2, 12, ContentsType.None, new(MasterElementType.Gem, 30));
+        Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));
 
         void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
@@ -104,7 +104,7 @@ public static class Missions
         });
 
         MissionRow Achievement(MasterMissionType type, ContentsType opens) =>
-            tables.Mission(id++, "ach", type, rank: opens == ContentsType.None ? 0 : Tutorials.Rank(opens));
+            tables.Mission(id++, "ach", type, rank: Tutorials.Rank(opens));
 
         string Reward(Gift gift) => tables.Bundle($"rw_ach_{id - 1}", gift);
     }

@@ -9,7 +9,8 @@ public static class News
     public static void Write(ServiceWriter service)
     {
         service.Set("leaderboard", "true"); // Gift codes hang on it, too.
-        service.Notice("lanterns", link: "pages/home.html");
+        service.Notice("letters");
+        service.Notice("lanterns", link: "pages/home.html", picture: "pages/festival.png");
         service.Set("community", new[] { new CommunityData { Title = "service_home", Link = "pages/home.html" } });
         service.WeekendBuffs("bf_gold", "bf_power", "bf_damage");
     }

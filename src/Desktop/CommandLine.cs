@@ -21,9 +21,12 @@ public sealed record CommandLine
           --console             open the testers' window for commands; F1 opens and closes it
           --gallery             show the parts that the game is built of, page by page
           --help                this list
+          rv-hollow-lantern:... open what a link names, in the running game if there is one
 
         Commands: tap PATH; wait SECONDS; picture FILE.png; quit; help for all others
         """;
+
+    private const string AddressScheme = "rv-hollow-lantern:";
 
     private static readonly Dictionary<string, LanguageType> Languages = new()
     {
@@ -51,6 +54,9 @@ public sealed record CommandLine
     public string? Language { get; init; }
     public LanguageType? GameLanguage => Language is null ? null : Languages[Language];
     public int? Seed { get; init; }
+
+    /// <summary>A link into the game, as the system hands it over.</summary>
+    public string? Address { get; init; }
     public string? Commands { get; init; }
 
     /// <summary>Reads the arguments; throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
@@ -75,6 +81,7 @@ public sealed record CommandLine
                 "--language" => line with { Language = Languages.ContainsKey(Value()) ? arguments[i] : throw Wrong(string.Join(", ", Languages.Keys)) },
                 "--seed" => line with { Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong("a whole number") },
                 "--run" => line with { Commands = Value() },
+                _ when name.StartsWith(AddressScheme, StringComparison.OrdinalIgnoreCase) => line with { Address = name },
                 _ => throw new FormatException($"There is no argument \"{name}\"; --help lists them."),
             };
 

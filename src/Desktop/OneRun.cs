@@ -2,7 +2,7 @@ namespace HollowLantern.Desktop;
 
 /// <summary>
 /// Lets one game at a time play on a save: two would write over each other's. Whoever starts another one gets to see the
-/// window of the first.
+/// window of the first, where an address that he came with opens.
 /// </summary>
 public sealed class OneRun : IDisposable
 {
@@ -20,7 +20,8 @@ public sealed class OneRun : IDisposable
     private OneRun() => _call = "";
 
     /// <summary>Null when a game runs there already; it is called to the front.</summary>
-    public static OneRun? Begin(string folder)
+    /// <param name="address">What the running game shall open then.</param>
+    public static OneRun? Begin(string folder, string? address = null)
     {
         try
         {
@@ -28,7 +29,7 @@ public sealed class OneRun : IDisposable
         }
         catch (IOException fault) when (IsHeld(fault))
         {
-            Call(folder);
+            Call(folder, address);
             return null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -37,21 +38,31 @@ public sealed class OneRun : IDisposable
         }
     }
 
-    /// <summary>Whether someone has started another game since the last time.</summary>
-    public bool TakeCall()
+    /// <summary>The address with which someone has started another game since the last time; empty without one, null when nobody has.</summary>
+    public string? TakeCall()
     {
-        if (!File.Exists(_call)) return false;
-        File.Delete(_call);
-        return true;
+        if (!File.Exists(_call)) return null;
+        try
+        {
+            var address = File.ReadAllText(_call);
+            File.Delete(_call);
+            return address;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null; // It is being written.
+        }
     }
 
     public void Dispose() => _hold?.Dispose();
 
-    private static void Call(string folder)
+    private static void Call(string folder, string? address)
     {
         try
         {
-            File.WriteAllText(Path.Combine(folder, "called"), "");
+            var call = Path.Combine(folder, "called");
+            File.WriteAllText(call + ".new", address);
+            File.Move(call + ".new", call, overwrite: true); // The running game finds it whole.
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -38,7 +38,7 @@ var window = line.IsHeadless ? null : new WindowOptions { Title = "Hollow Lanter
 var data = line.Data ?? (line.IsHeadless ? null : Folders.Data);
 
 // The gallery plays on no save.
-using var alone = data is null || line.IsGallery ? null : OneRun.Begin(data);
+using var alone = data is null || line.IsGallery ? null : OneRun.Begin(data, line.Address);
 if (alone is null && data is not null && !line.IsGallery)
 {
     Console.Error.WriteLine("This game is running already.");
@@ -90,6 +90,7 @@ int Play(Application app, Action run)
 
     if (line.IsGallery) GalleryFrame.Open(app);
     else Main.Open(app, line.Service);
+    app.Lifetime.FirstAddress = line.Address;
     if (line.GameLanguage is { } spoken) UserConfig.Save(UserConfig.Load() with { Language = spoken });
     ContentFolder[] sources = line.IsHeadless ? [] : [.. Folders.Sources.Select(folder => new ContentFolder(app, folder))];
     foreach (var source in sources) source.Watch();
@@ -117,7 +118,9 @@ int Play(Application app, Action run)
     void AnswerCall()
     {
         app.MainThread.After(1f, AnswerCall);
-        if (alone!.TakeCall()) app.Window!.Raise();
+        if (alone!.TakeCall() is not { } address) return;
+        app.Window!.Raise();
+        if (address.Length > 0) app.Lifetime.OpenAddress(address);
     }
 
     void Stop(PosixSignalContext signal)

@@ -40,7 +40,7 @@ public sealed class ServiceWriterTests
         Giving.ServiceList.Write(service);
         Assert.Empty(service.Faults);
         var content = Backend.Local.ServiceContent.FromJson(service.ToContent().ToJson());
-        var welcome = J.Decode<AdminMessageData>(content.Mails[0].Body);
+        var welcome = J.Decode<AdminMessageData>(content.Mails.Single(mail => mail.Key == "welcome").Body);
         Assert.Equal(6, welcome.Messages!.Length);
         Assert.True(welcome.IsRewardExist);
         Assert.Equal(10, content.SelectRewards.Count);

@@ -11,7 +11,7 @@ public sealed class DeveloperConsoleTests : IDisposable
         _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(_run.App);
         _ = DeveloperConsole.Instance;
-        _run.Step(5);
+        _run.GoToPlay();
         UserData.Data.UserId = "tester-7";
     }
 

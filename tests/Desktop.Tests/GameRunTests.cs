@@ -18,8 +18,7 @@ public sealed class GameRunTests : IDisposable
         using (var run = Start())
         {
             run.Run(0.5);
-            Assert.Equal("[System] System Initialized. v.1.2.3 (1)", _log[0]);
-            Assert.True(Main.IsSystemReady);
+            Assert.Contains("[System] System Initialized. v.1.2.3 (1)", _log);
             Assert.False(PlatformManager.Instance.IsGamePlaying);
             run.GoToPlay();
             run.Run(11);
@@ -30,7 +29,7 @@ public sealed class GameRunTests : IDisposable
         UserData.Data = new();
         using (var run = Start())
         {
-            run.Run(0.5);
+            run.GoToPlay();
             Assert.Equal(77, UserData.Data.Rune);
             Assert.Empty(run.Errors);
         }
@@ -42,12 +41,11 @@ public sealed class GameRunTests : IDisposable
     public void Returning_to_the_title_ends_play_unless_there_is_no_title()
     {
         using var run = Start();
-        run.Run(0.5);
-        run.Tap("UIManager/root/UITitle/Image");
+        var way = WayToPlay.Play();
+        run.RunUntil(() => way.MoveNext() && GameManager.Instance.IsLaunching, limit: 10);
         Main.ReturnToTitle(); // While the game is still on its way.
         run.Run(0.5);
         Assert.False(PlatformManager.Instance.IsGamePlaying);
-        Assert.Null(GameManager.Instance.Game);
         run.GoToPlay();
 
         UIManager.Instance.UnloadUI<UITitle>();

@@ -8,12 +8,15 @@ public class OneRunTests
         var folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
         using (var first = OneRun.Begin(folder))
         {
-            Assert.False(first!.TakeCall());
-            Assert.Null(OneRun.Begin(folder));
-            Assert.True(first.TakeCall());
-            Assert.False(first.TakeCall());
+            Assert.Null(first!.TakeCall());
+            foreach (var address in new[] { "", "rv-hollow-lantern://event?ev_main_snow" })
+            {
+                Assert.Null(OneRun.Begin(folder, address));
+                Assert.Equal(address, first.TakeCall());
+                Assert.Null(first.TakeCall());
+            }
         }
-        using (var next = OneRun.Begin(folder)) Assert.False(next!.TakeCall());
+        using (var next = OneRun.Begin(folder)) Assert.Null(next!.TakeCall());
         Directory.Delete(folder, recursive: true);
     }
 }

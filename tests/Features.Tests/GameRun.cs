@@ -26,7 +26,7 @@ public sealed class GameRun : Driver
     public T Open<T>() where T : UIBase
     {
         T? screen = null;
-        UIManager.Instance.OpenUI<T>(onEnd: opened => screen = opened);
+        App.MainThread.Post(() => UIManager.Instance.OpenUI<T>(onEnd: opened => screen = opened)); // What it asks of the service is answered there.
         RunUntil(() => screen.Exists(), limit: 5);
         return screen!;
     }

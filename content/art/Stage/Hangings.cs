@@ -27,6 +27,7 @@ public static class Hangings
             c.InnerShade(picture, 3, 3, Night.Alpha(.5f));
         });
         yield return new Picture("Stage/rank_medal", 62, 62, c => c.RankMedal(31, 31, 62));
+        yield return new Picture("Stage/medal_out", 200, 200, MedalToCome);
     }
 
     private static Picture Lantern(string name, float size, Lacquer lacquer, float glow) =>
@@ -50,6 +51,14 @@ public static class Hangings
             }), Lanterns.Cord, 3);
         }
     });
+
+    /// The place of a medal that is still far away.
+    private static void MedalToCome(SKCanvas canvas)
+    {
+        canvas.Paint(Scalloped(100, 96, 88, 10, 12), Night.Alpha(.38f));
+        canvas.Stroke(Scalloped(100, 96, 88, 10, 12), Hex("#8C73AC"), 6);
+        canvas.Stroke(Circle(100, 96, 56), Hex("#8C73AC").Alpha(.7f), 5);
+    }
 
     private static void RankMedal(this SKCanvas canvas, float x, float y, float size)
     {

@@ -13,6 +13,9 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
     /// <summary>Code that every picture depends on.</summary>
     private static readonly string[] SharedSources = ["src/Content/Art", "src/Content/Recipes.cs", "content/art/AtlasList.cs", "src/Engine/Resources", "Directory.Packages.props"];
 
+    /// <summary>Several tables of one atlas are fields of a tuple.</summary>
+    private static readonly JsonSerializerOptions Data = new() { IncludeFields = true };
+
     private readonly Recipes _recipes = new(root);
 
     /// <summary>What a run did: the atlases it drew, and every recipe that failed, by file and line.</summary>
@@ -22,7 +25,7 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
     {
         var shared = _recipes.Fingerprint(SharedSources);
         var stale = atlases
-            .Select(atlas => (Atlas: atlas, Print: _recipes.Fingerprint(["content/art/" + atlas.Sources], shared + JsonSerializer.Serialize(atlas.Data))))
+            .Select(atlas => (Atlas: atlas, Print: _recipes.Fingerprint(["content/art/" + atlas.Sources], shared + JsonSerializer.Serialize(atlas.Data, Data))))
             .Where(work => !_recipes.IsFresh(PackOf(work.Atlas), work.Print))
             .Select(work => (work.Atlas, work.Print, Pictures: work.Atlas.Pictures().ToArray()))
             .ToArray();

@@ -74,7 +74,7 @@ public static class EventsCommand
         foreach (var line in File.ReadLines(file).Select(line => line.Trim()).Where(line => line.Length > 0))
         {
             if (line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var id, var start, var end, var delete, .. { Length: <= 1 } version])
-                throw new FormatException($"\"{line}\" is no event like: ev_snow 2026-12-01 2026-12-14 2026-12-21 1.2.0");
+                throw new FormatException($"\"{line}\" is no event like: ev_main_snow 2026-12-01 2026-12-14 2026-12-21 1.2.0");
             if (version is [var text] && !Version.TryParse(text, out _)) throw new FormatException($"\"{text}\" is no version.");
             yield return (id, version.FirstOrDefault(), EventUtility.TimeData.Parse(start), EventUtility.TimeData.Parse(end), EventUtility.TimeData.Parse(delete));
         }

@@ -1,3 +1,5 @@
+using Content.Art;
+
 namespace Content.Commands;
 
 /// <summary>"make": everything that the program loads, as far as it changed. Runs with every build.</summary>
@@ -8,6 +10,7 @@ public static class MakeCommand
         // Each part tells its faults, so that one build names them all.
         int[] results = [ArtCommand.Run(root, []), SoundCommand.Run(root, []), TemplatesCommand.Run(root), TablesCommand.Build(root, draft: false)];
         CopyPages(root);
+        PaintingBuild.Run(root);
         return results.Max();
     }
 

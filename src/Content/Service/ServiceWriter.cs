@@ -1,4 +1,5 @@
 using Backend.Local;
+using Content.Art.Title;
 using HollowLantern;
 using MasterData;
 
@@ -51,6 +52,7 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
     {
         var (title, text) = (Text($"notice_{key}_title"), Text($"notice_{key}"));
         Link($"notice {key}", link);
+        Painting($"notice {key}", picture);
         _english.Add(new() { Title = title.En, Message = text.En, Link = link, ImageUrl = picture });
         _korean.Add(new() { Title = title.Ko, Message = text.Ko, Link = link, ImageUrl = picture });
     }
@@ -106,6 +108,7 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
     private string Body(string kind, string key, string? rewards, string? picture)
     {
         var (title, text) = (Text($"{kind}_{key}_title"), Text($"{kind}_{key}"));
+        Painting($"{kind} {key}", picture);
         return J.Encode(new AdminMessageData
         {
             ImageUrl = picture,
@@ -137,6 +140,13 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
     {
         var isOwn = Directory.GetFiles(pages, "*.html").Any(page => link == "pages/" + Path.GetFileName(page));
         Must(link is null || isOwn || link.StartsWith("https://", StringComparison.Ordinal), $"{what} leads to {link}, which doesn't open");
+    }
+
+    /// <summary>Pictures of the web, and those that come with the program.</summary>
+    private void Painting(string what, string? picture)
+    {
+        var isOwn = Paintings.All().Any(painting => picture == $"pages/{painting.Path}.png");
+        Must(picture is null || isOwn || picture.StartsWith("https://", StringComparison.Ordinal), $"{what} shows {picture}, which isn't painted");
     }
 
     private void Must(bool isKept, string fault)

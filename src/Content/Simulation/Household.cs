@@ -15,8 +15,14 @@ internal sealed class Household(MainGame game)
     private static UserData Account => UserData.Data;
     private UserData.GameData Data => (UserData.GameData)game.GameData;
 
+    /// <summary>From Friday to Sunday one of them is on, in turn.</summary>
+    private static readonly EventBasicData[] _weekends = [new() { Id = "bf_gold" }, new() { Id = "bf_power" }, new() { Id = "bf_damage" }];
+
     public void Visit()
     {
+        var today = C.DateTimeNow;
+        var isWeekend = today.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
+        MainManager.Instance.LiveBuffEvents = isWeekend ? [_weekends[(int)(today.AddDays(-5).Ticks / TimeSpan.TicksPerDay / 7 % _weekends.Length)]] : [];
         game.GetMiningReward(out _);
         Account.Mission.Refresh();
         if (Account.IsUnlockedContents(ContentsType.Attendance)) Account.Attendance(out _);

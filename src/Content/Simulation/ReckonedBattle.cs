@@ -53,7 +53,11 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
 
     public MainGame Game => _game;
 
-    public void Dispose() => _flights.Dispose();
+    public void Dispose()
+    {
+        MainManager.Instance.LiveBuffEvents = [];
+        _flights.Dispose();
+    }
 
     private UserData.GameData Data => (UserData.GameData)_game.GameData;
 

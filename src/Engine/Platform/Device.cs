@@ -79,9 +79,12 @@ public sealed class Device : IDisposable
         }
         OpenedAddress = page;
         if (!_isShared || SDL_OpenURL(page.AbsoluteUri)) return true;
-        _log.Warning($"Can't open {page.AbsoluteUri}: {SDL_GetError()}.");
+        _log.Warning($"Can't open {page.GetLeftPart(UriPartial.Path)}: {SDL_GetError()}."); // The rest may be a token.
         return false;
     }
+
+    /// <summary>The file of a picture that came with the program, as "pages/festival.png"; null for every other address.</summary>
+    public string? FindOwnPicture(string? address) => FindOwn(address, "*.png");
 
     /// <summary>Listens no longer to the system.</summary>
     public void Dispose() => NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
@@ -89,14 +92,14 @@ public sealed class Device : IDisposable
     /// <summary>Comes on a thread of the system.</summary>
     private void OnNetworkChanged(object? sender, NetworkAvailabilityEventArgs change) => _hasNetwork = change.IsAvailable;
 
-    private bool IsOwnPage(string? address, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Uri? page)
+    private bool IsOwnPage(string? address, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Uri? page) =>
+        Uri.TryCreate(FindOwn(address, "*.html"), UriKind.Absolute, out page);
+
+    /// <summary>Only what lies there under just that name.</summary>
+    private string? FindOwn(string? address, string kind)
     {
-        page = null;
-        // Only one that lies there under just that name.
         var folder = Path.GetFullPath(Path.Combine(_content ?? "", "pages"));
-        if (_content is null || address is null || !Directory.Exists(folder)) return false;
-        var file = Array.Find(Directory.GetFiles(folder, "*.html"), file => address == "pages/" + Path.GetFileName(file));
-        return file is not null && Uri.TryCreate(file, UriKind.Absolute, out page);
+        return _content is null || address is null || !Directory.Exists(folder) ? null : Array.Find(Directory.GetFiles(folder, kind), file => address == "pages/" + Path.GetFileName(file));
     }
 
     /// <summary>Whether a text is a whole http or https address.</summary>

@@ -22,10 +22,18 @@ public sealed class Lifetime
     /// <summary>Raised once, at the end of a run, while everything still stands.</summary>
     public event Action? Quitting;
 
+    /// <summary>An address called the running game, as a link on a page does.</summary>
+    public event Action<string>? AddressOpened;
+
+    /// <summary>The address that the game was started with.</summary>
+    public string? FirstAddress { get; set; }
+
     public bool IsPaused { get; private set; }
 
     /// <summary>The run ends after this frame.</summary>
     public bool IsQuitting { get; private set; }
+
+    public void OpenAddress(string address) => AddressOpened.Raise(address, _log);
 
     /// <summary>Ends the run, as closing the window does.</summary>
     public void Quit() => IsQuitting = true;

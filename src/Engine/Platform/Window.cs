@@ -124,6 +124,9 @@ public sealed unsafe class Window : IDisposable
         SDL_RaiseWindow(_window);
     }
 
+    /// <summary>Has it call from the taskbar until the player looks at it.</summary>
+    public void CallPlayer() => SDL_FlashWindow(_window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+
     internal IPainter Painter { get; }
 
     /// <summary>The system may have lost what was shown, so it has to be drawn again.</summary>

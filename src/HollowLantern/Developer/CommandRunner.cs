@@ -17,6 +17,8 @@ public sealed class CommandRunner : Component
         Book.Add(typeof(Test));
         Book.Add(typeof(AdminUtility));
         Book.Add(typeof(ServiceCommands));
+        Book.Add(typeof(RankCommands));
+        Book.Add(typeof(WatcherUtility));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));

@@ -31,6 +31,14 @@ public static class ServiceCommands
     [Command("sends the player a mail with so many gems")] public static IEnumerator Service_Mail(string key, int gems) => Wait(Own.Service.SendMail(key, Gift(key, gems)));
     [Command("sends the player a message with so many gems, which opens by itself")] public static IEnumerator Service_Message(string key, int gems) => Wait(Own.Service.SendMessage(key, Gift(key, gems)));
 
+    [Command("reminds the player of something in so many seconds, as to see how a hidden window calls")]
+    public static void Service_Remind(float seconds)
+    {
+        const int id = 99;
+        PlatformManager.Instance.CancelNotification(id);
+        PlatformManager.Instance.AddNotification(Localization.Get("noti_mine_title"), Localization.Get("noti_mine_content"), C.DateTimeNow.AddSeconds(seconds), id);
+    }
+
     [Command("puts a value of the player's store into the clipboard, as Base64 in double quotes")]
     public static IEnumerator Service_Value(string key)
     {

@@ -87,7 +87,7 @@ public static partial class Test
     [Command("sends the score for the rank to the leaderboard", Screen = typeof(UILeaderboard))]
     public static void SummitLeaderboardMainScore() =>
         _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.Rank, Expression.ToLeaderboardScore(Main.PowerTotalAllTime),
-            (result, message) => Surroundings.Log.Info($"{result} {message}"));
+            onResult: (result, message) => Surroundings.Log.Info($"{result} {message}"));
 
     private static void EndTutorials(int upTo)
     {

@@ -50,6 +50,20 @@ public static partial class Test
         data.AddCard(card.Id, cost.Mold);
     });
 
+    [Command("counts for missions, such as BreakBlock 1000", Screen = typeof(UIMission))]
+    public static void Mission(MasterMissionType type, long count)
+    {
+        if (type.IsLargeNumberType()) Data.Mission.Progress(type, new LargeNumber(count));
+        else Data.Mission.Progress(type, count);
+    }
+
+    [Command("gives a membership or a pass, such as ms_mission or rank_pass_epic", Screen = typeof(UIPass))]
+    public static void Membership(string id)
+    {
+        Data.AddRewards([new() { Type = MasterElementType.Membership, Tag = id, FreeCount = 1 }], out _);
+        Data.Mission.Refresh();
+    }
+
     [Command("every item, in a grade", Screen = typeof(UIItem))]
     public static void Item(MasterStandardGradeType grade)
     {

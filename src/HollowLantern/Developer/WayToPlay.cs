@@ -6,15 +6,13 @@ namespace HollowLantern;
 /// <summary>The one way from the start of the program into play, for testers, tests and measurements.</summary>
 public static class WayToPlay
 {
-    private const string Title = "UIManager/root/UITitle";
-
     /// <summary>Whether the player is in a game that runs.</summary>
     public static bool IsPlaying => PlatformManager.Instance.IsGamePlaying && GameManager.Instance.Game is { IsActive: true };
 
     /// <summary>Runs a game that was just opened until it is played.</summary>
     public static void GoToPlay(this Driver run, double limit = 15)
     {
-        run.RunUntil(() => Main.IsSystemReady, limit);
+        run.RunUntil(() => Main.IsInitialized, limit);
         var way = Play();
         run.RunUntil(() => !way.MoveNext(), limit);
     }
@@ -28,10 +26,9 @@ public static class WayToPlay
     [Command("goes from the title into play, whatever the title asks")]
     public static IEnumerator Play()
     {
-        var scene = Surroundings.Scene!;
         while (!IsPlaying)
         {
-            if (scene.Find(Title)?.Get<UITitle>() is { IsWaiting: true } title) title.OnClickStart();
+            if (UIManager.Instance.GetOpenedUI<UITerms>() is { IsInteractable: true, IsConfirmed: false } terms) terms.OnClickConfirm();
             yield return null;
         }
     }

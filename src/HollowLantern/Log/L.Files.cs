@@ -49,7 +49,7 @@ public partial class L
         try
         {
             var oldest = C.ToKoreanTime(C.DateTimeUtcNow).Date.AddDays(-LogDayRange);
-            foreach (var folder in new[] { DataUtil.GetPath(MirrorFolder, ""), DataUtil.GetPath(RecordFolder, "") })
+            foreach (var folder in new[] { DataUtil.GetPath(MirrorFolder, ""), DataUtil.GetPath(RecordFolder, ""), DataUtil.GetPath(EventFolder, "") })
             {
                 if (!Directory.Exists(folder)) continue;
                 foreach (var file in Directory.GetFiles(folder))

@@ -40,6 +40,7 @@ public partial class L : Component
     /// <summary>The game went out of sight, or came back.</summary>
     public static void OnApplicationPause(bool isPaused)
     {
+        Instance.PauseAd(isPaused);
         if (isPaused) Write_AppStatus_Background();
         else Write_AppStatus_Foreground();
     }
@@ -48,7 +49,9 @@ public partial class L : Component
 
     protected override void OnDestroy()
     {
-        if (_isInit) App.Log.Written -= Mirror;
+        if (!_isInit) return;
+        App.Log.Written -= Mirror;
+        UserData.OnSegmentUpdated -= UpdateUserSegment;
     }
 
     private void Begin()
@@ -56,6 +59,8 @@ public partial class L : Component
         if (_isInit) return;
         _isInit = true;
         App.Log.Written += Mirror;
+        _trackingEnabled.GameAnalytics = _trackingEnabled.Adjust = true;
+        UserData.OnSegmentUpdated += UpdateUserSegment;
     }
 
     private static bool IsWanted(LogCategory category) => !_instance.Exists() || (category & ~_instance._logCategory) == 0;

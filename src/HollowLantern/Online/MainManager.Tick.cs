@@ -15,6 +15,7 @@ public partial class MainManager
         UserData.Data.FollowClock();
         FollowNetwork();
         RefreshGlobalData();
+        PlatformManager.Instance.TellNotifications();
         SaveToFileIfReserved();
         WarnIfUnsaved();
         if (PlatformManager.Instance.IsGamePlaying) CountPlay();

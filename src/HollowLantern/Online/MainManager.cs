@@ -20,6 +20,7 @@ public partial class MainManager : Component
         _screens.OnUpdate += GuardData;
         _screens.OnTimeSeconds += OnTimeSeconds;
         _screens.OnDateChanged += OnDateChanged;
+        App.Lifetime.AddressOpened += OnAddressOpened;
     }
 
     protected override void OnDisable()
@@ -27,6 +28,7 @@ public partial class MainManager : Component
         _screens.OnUpdate -= GuardData;
         _screens.OnTimeSeconds -= OnTimeSeconds;
         _screens.OnDateChanged -= OnDateChanged;
+        App.Lifetime.AddressOpened -= OnAddressOpened;
     }
 
     private void OnDateChanged()

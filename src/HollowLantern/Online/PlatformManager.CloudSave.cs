@@ -1,18 +1,28 @@
 using System.Globalization;
 using System.Text;
 using Backend;
+using Engine;
 
 namespace HollowLantern;
 
 /// <summary>The save in the player's store. Which save is the right one, and when it goes there, others decide.</summary>
 public partial class PlatformManager
 {
+    private Task _lastUpload = Task.CompletedTask;
+
+    /// <summary>Its clock goes on with the frames.</summary>
+    internal static bool IsDriven => Instance.App.Options.Time is SteppedTime;
+
     public enum UserDataCloudSaveModeType { Default = 0, DefaultWithMainBackup = 1, Day1Backup = 2, PrevVersionBackup = 3 }
 
     /// <summary>An operator has moved a save away from this player, or to him.</summary>
     public enum UserDataTransferStatusType { None = 0, TransferSend = 1, TransferReceive = 2 }
 
-    public record struct UserDataSet(UserDataTransferStatusType Status, UserData? Latest, UserData? Transferred, UserData? BackUp, AdminMessageData? MessageData);
+    public record struct UserDataSet(UserDataTransferStatusType Status, UserData? Latest, UserData? Transferred, UserData? BackUp, AdminMessageData? MessageData)
+    {
+        /// <summary>The latest save as it lies there.</summary>
+        public byte[]? LatestBytes { get; init; }
+    }
 
     /// <param name="data">A copy, which nobody changes meanwhile.</param>
     /// <param name="bytes">The same save, encoded; none has it encoded here.</param>
@@ -27,14 +37,18 @@ public partial class PlatformManager
             L.LogAlways(LogCategory.Service, $"Save to cloud. User ID: {data!.UserId}, Data Timestamp: {(DateTime)data.LocalSavedTimestamp}");
             code = await Reach(operation, async () =>
             {
-                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, options));
+                // A backup is handed over at once: a later upload must not come before it.
+                var isBackup = saveMode is UserDataCloudSaveModeType.Day1Backup or UserDataCloudSaveModeType.PrevVersionBackup;
+                var statistics = isBackup ? null : new ServiceUserStatistics(data);
+                var packed = statistics is null ? [] : await Aside(() => Encode(statistics, options));
+                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, packed));
                 OnCloudDataSaved.SafeInvoke();
             });
         }
         onResult.SafeInvoke(code, null);
     }
 
-    /// <summary>Reads what the comparison needs. A transfer is told once.</summary>
+    /// <summary>Reads what the comparison needs. A transfer is told until the save that came of it has been sent.</summary>
     public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult)
     {
         const string Operation = "Load from cloud";
@@ -56,16 +70,23 @@ public partial class PlatformManager
 
     private async Task<UserDataSet> LoadSet(DataUtil.Options options)
     {
-        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup];
+        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. RecoveryKeys];
         var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
         var status = (UserDataTransferStatusType)(values.GetValueOrDefault(UserData.CloudKey_DataTransferStatus)?.AsNumber() ?? 0);
         var backup = ParseData(values, UserData.CloudKey_DataMainBackup, options);
-        var set = new UserDataSet(status, ParseData(values, UserData.CloudKey_Data, options), ParseData(values, UserData.CloudKey_DataTransferred, options), backup, null);
+        var latest = ParseData(values, UserData.CloudKey_Data, options);
         // A damaged save must not hide the one before it.
-        if (set.Latest is null && values.ContainsKey(UserData.CloudKey_Data)) set.Latest = backup;
+        var key = latest is null && backup is not null && values.ContainsKey(UserData.CloudKey_Data) ? UserData.CloudKey_DataMainBackup : UserData.CloudKey_Data;
+        var set = new UserDataSet(status, latest ?? (key == UserData.CloudKey_Data ? null : ParseData(values, key, options)), ParseData(values, UserData.CloudKey_DataTransferred, options), backup, null)
+        {
+            LatestBytes = values.GetValueOrDefault(key) is { } kept && (latest ?? backup) is not null ? kept.AsBytes() : null,
+        };
+        if (set is { Status: not UserDataTransferStatusType.TransferSend, Transferred: null }) set.Status = UserDataTransferStatusType.None;
+        var isStatusWrong = set.Status != status;
+        set = Recover(set, values, options);
 
         var mended = new Dictionary<string, StoredValue>();
-        if (status != UserDataTransferStatusType.None || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;
+        if (isStatusWrong || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;
         if (!values.ContainsKey(UserData.CloudKey_DataTransferred)) mended[UserData.CloudKey_DataTransferred] = "";
         if (mended.Count > 0) await Service.Store.Save(mended);
         L.LogAlways(LogCategory.Service, $"Load from cloud. Finished. Latest: {set.Latest}, Transferred: {set.Transferred}");
@@ -86,7 +107,7 @@ public partial class PlatformManager
         }
     }
 
-    private Dictionary<string, StoredValue> ValuesOf(UserData data, byte[] bytes, UserDataCloudSaveModeType saveMode, DataUtil.Options options)
+    private Dictionary<string, StoredValue> ValuesOf(UserData data, byte[] bytes, UserDataCloudSaveModeType saveMode, byte[] statistics)
     {
         var values = new Dictionary<string, StoredValue> { [UserData.CloudKey_Data] = bytes };
         switch (saveMode)
@@ -107,14 +128,30 @@ public partial class PlatformManager
         values["geo"] = CultureInfo.CurrentCulture.Name;
         values["l"] = Localization.Language.ToSnakeCase();
         values["profile"] = J.Encode(new ServiceUserProfile(data));
-        values["statistics"] = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(new ServiceUserStatistics(data))), options);
+        values["statistics"] = statistics;
         values["x_iap"] = (decimal)data.Shop.TotalIAPRevenue;
         values["v"] = Main.VersionString;
         if (_platform != PlatformType.None) values[_platform == PlatformType.Android ? "p_android" : "p_ios"] = 1L;
+        if (data.GetStateValue(UserState.TransferTaken) != 0) values[UserData.CloudKey_DataTransferStatus] = 0L;
         return values;
     }
 
-    private static byte[] Encode(UserData data, DataUtil.Options options) => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(data)), options);
+    private static byte[] Encode(object data, DataUtil.Options options) => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(data)), options);
+
+    /// <summary>Uploads go one after the other, or an older save could come to lie on a newer one.</summary>
+    internal Task SendInTurn(Func<Task> upload)
+    {
+        return _lastUpload = Send(_lastUpload);
+
+        async Task Send(Task before)
+        {
+            await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+            await upload();
+        }
+    }
+
+    /// <summary>Play goes on while another thread works. Driven runs stay equal only without one.</summary>
+    internal static async Task<T> Aside<T>(Func<T> work) => IsDriven ? work() : await Task.Run(work);
 
     private static async Task<ResultCode> Reach(string operation, Func<Task> work)
     {

@@ -28,15 +28,19 @@ public partial class PlatformManager
     {
         if (_isInitializing) yield break;
         _isInitializing = true;
+        while (!Main.IsInitialized) yield return null;
         L.LogAlways(LogCategory.Service, $"<Environment> Application Version : {Main.VersionString}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Platform : {_platform}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Store : {_store}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Version Code : {_versionCode}");
 
+        L.InitFirebase(true); // It writes on this machine, so nothing can be missing.
         var start = Service.Start.Initialize("production");
         while (!start.IsCompleted) yield return null;
         if (start.Exception is { } fault) L.LogError(LogCategory.Service, fault.InnerException);
         foreach (var service in (IdService[])[_googlePlayGamesIdService, _appleIdService, _appleGameCenterIdService, _facebookIdService]) service.Init(null);
+
+        RemoteConfig.Init("");
 
         var accounts = Service.Accounts;
         accounts.SignedIn += OnSignedIn;

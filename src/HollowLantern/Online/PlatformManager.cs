@@ -56,7 +56,11 @@ public partial class PlatformManager : Component
         Main.StartSafeCoroutine(InitRoutine());
     }
 
-    protected override void OnDestroy() => OwnService?.Dispose();
+    protected override void OnDestroy()
+    {
+        RemoteConfig.Dispose();
+        OwnService?.Dispose();
+    }
 
     public void SetGamePlayingState(bool isPlaying) => IsGamePlaying = isPlaying;
 }

@@ -105,6 +105,7 @@ public partial class Main
         _ = UIManager.Instance;
         _ = SoundManager.Instance;
         _ = MainManager.Instance;
+        _ = Watcher.Instance;
         RefreshTexts();
         M.OnLoad += RefreshTexts;
         Localization.LoadCustomTable();
@@ -150,6 +151,6 @@ public partial class Main
     private void OnQuit()
     {
         L.LogAlways(LogCategory.System, "Quit");
-        if (!_ignoreDataSaveOnQuit && PlatformManager.Instance.IsGamePlaying) UserData.SaveToFile();
+        if (!_ignoreDataSaveOnQuit && PlatformManager.Instance.IsGamePlaying) UserData.SaveAtEnd();
     }
 }

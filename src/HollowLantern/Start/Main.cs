@@ -42,7 +42,7 @@ public partial class Main : Component
             if (title.Exists()) GameManager.Instance.Close();
             PlatformManager.Instance.SetGamePlayingState(!title.Exists());
             UIManager.Instance.SetInteraction(Instance, true);
-            if (title.Exists() && title == open) title.Enter(); // A new one does so by itself.
+            if (title.Exists() && title == open) title.Restart(); // A new one begins by itself.
         });
     }
 
@@ -53,6 +53,7 @@ public partial class Main : Component
 
         static IEnumerator Steps()
         {
+            if (UIManager.Instance.GetOpenedUI<UITitle>().Exists()) yield break; // It asks what to do.
             yield return UICommon.OpenButton1TextKey("notice", "game_start_failed");
             if (GameManager.Instance is { Game: null, IsLaunching: false } && !UIManager.Instance.GetOpenedUI<UITitle>().Exists()) ReturnToTitle();
         }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace QuenAsset;
 
-/// <summary>Fetches pictures that news, mails and links name, and keeps them for the run. Call it on the main thread, where it also answers.</summary>
+/// <summary>Fetches pictures that news, mails and links name, from the web or from those that came with the program, and keeps them for the run. Call it on the main thread, where it also answers.</summary>
 public static class WebImageLoader
 {
     private const int LargestFile = 8 * 1024 * 1024;
@@ -27,11 +27,12 @@ public static class WebImageLoader
 
     private static async Task<Texture?> Download(string url)
     {
-        // The address comes from outside. Anything but the web could make it read this machine's files.
-        if (!Device.IsWebAddress(url, out var address)) return null;
+        // The address comes from outside. Anything but the web and the program's own pictures could make it read this machine's files.
+        var own = Surroundings.Scene?.App.Device.FindOwnPicture(url);
+        if (!Device.IsWebAddress(url, out var address) && own is null) return null;
         try
         {
-            return Texture.Decode(await Client.GetByteArrayAsync(address).ConfigureAwait(false));
+            return Texture.Decode(own is null ? await Client.GetByteArrayAsync(address).ConfigureAwait(false) : await File.ReadAllBytesAsync(own).ConfigureAwait(false));
         }
         catch (Exception) // Each part of the way has its own for an odd address, a lost connection, a broken picture.
         {

@@ -40,11 +40,11 @@ public sealed class EventCalendarTests : IDisposable
     public void Event_lasts_until_the_last_second_of_its_days()
     {
         var day = TimeData.Parse("2026-07-31");
-        var events = new MainEventUtility([new(" ev_snow ", "1.2", day, day, TimeData.Parse("2026-08-02"))]);
+        var events = new MainEventUtility([new(" ev_main_snow ", "1.2", day, day, TimeData.Parse("2026-08-02"))]);
         events.Fill_BuffEventData();
         events.Build();
         var read = EventDataText.Decode<MainEventDataSet>(events.Result).Elements![0];
-        Assert.Equal(("ev_snow", "1.2", "Fri 07-31 00:00:00", "Fri 07-31 23:59:59", "Sun 08-02 23:59:59"), (read.Id, read.VersionText, Day(read.Start), Day(read.End), Day(read.Delete)));
+        Assert.Equal(("ev_main_snow", "1.2", "Fri 07-31 00:00:00", "Fri 07-31 23:59:59", "Sun 08-02 23:59:59"), (read.Id, read.VersionText, Day(read.Start), Day(read.End), Day(read.Delete)));
     }
 
     [Fact]

@@ -28,6 +28,7 @@ public sealed class TemplatesCommandTests : IDisposable
         // Screens that are made can't do without their parts.
         foreach (var screen in Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "UI*.xml", SearchOption.AllDirectories))
             Write(Path.GetRelativePath(Repository.PathTo("content", "templates"), screen), "<Group/>");
+        Write("Pieces/FlyingIcon.xml", "<Group/>");
         foreach (var effect in new[] { "BrickHit", "BrickBreak" }) Write($"Pieces/{effect}.xml", "<Object><takes lacquer=''/></Object>");
         var errors = new StringWriter();
         var console = Console.Error;

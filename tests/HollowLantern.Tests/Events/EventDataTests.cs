@@ -34,12 +34,12 @@ public class EventDataTests : GameStage
     [Fact]
     public void Calendar_travels_as_text_and_damage_leaves_it_empty()
     {
-        var set = new MainEventDataSet { Elements = [new() { Id = "ev_snow", VersionText = "2.0", Start = 5, End = 7, Delete = 9, Title = new() { Key = "snow" } }] };
-        Assert.Equal("""{"Elements":[{"Delete":9,"Start":5,"End":7,"Id":"ev_snow","Title":{"Key":"snow"},"Version":"2.0","VersionText":"2.0","IsVersionValid":true}]}""", J.Encode(set));
+        var set = new MainEventDataSet { Elements = [new() { Id = "ev_main_snow", VersionText = "2.0", Start = 5, End = 7, Delete = 9, Title = new() { Key = "snow" } }] };
+        Assert.Equal("""{"Elements":[{"Delete":9,"Start":5,"End":7,"Id":"ev_main_snow","Title":{"Key":"snow"},"Version":"2.0","VersionText":"2.0","IsVersionValid":true}]}""", J.Encode(set));
 
         var text = EventDataText.Encode(set);
         var read = EventDataText.Decode<MainEventDataSet>($" {text}\n").Elements![0];
-        Assert.Equal(("ev_snow", "2.0", 9L, "snow"), (read.Id, read.VersionText, read.Delete.Value, read.Title.Key));
+        Assert.Equal(("ev_main_snow", "2.0", 9L, "snow"), (read.Id, read.VersionText, read.Delete.Value, read.Title.Key));
 
         Assert.Null(EventDataText.Decode<MainEventDataSet>(" ").Elements);
         Assert.Empty(Errors);

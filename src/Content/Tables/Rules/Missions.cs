@@ -34,7 +34,6 @@ public static class Missions
         {
             if (!t.Mission.Exists(row => row.Id == id && row.Type == type)) check.Faults.Add($"Mission: must have {id} of kind {type}");
         }
-        check.Each(t.Mission.FindAll(row => row.Type == MasterMissionType.Forge && row.Id == 10260), row => [row.UnlockRank == 0]);
         var groups = t.MainEvent.SelectMany(row => new[] { row.Id, row.Id + "_pass", row.Id + "_mission", row.Id + "_mission_epic" }).Concat(["traveler", "sage"]);
         check.Whole("Mission", groups, t.Mission.Select(row => row.GroupId), "which are groups");
         Stages(check, t);

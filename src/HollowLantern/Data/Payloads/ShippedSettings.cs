@@ -10,6 +10,9 @@ public sealed class ShippedSettings
     /// <summary>Opens every save and payload that was ever written: changing it loses them all. Never log it.</summary>
     [JsonProperty("payloadKey")] public string PayloadKey { get; private set; } = "";
 
+    /// <summary>The host with the pages for players who need help; none for the online service itself.</summary>
+    [JsonProperty("supportPortal")] public string SupportPortal { get; private set; } = "";
+
     public static ShippedSettings Read()
     {
         var file = Path.Combine(AppContext.BaseDirectory, FileName);

@@ -1,13 +1,101 @@
+using System.Text;
+using Engine;
+using static HollowLantern.PlatformManager;
+
 namespace HollowLantern;
 
+/// <summary>The save in the cloud. Nothing is sent there before it is certain that the save there isn't the better one.</summary>
 public partial class UserData
 {
     public const string CloudKey_Data = "ud", CloudKey_DataMainBackup = "ud_bu", CloudKey_DataTransferStatus = "ud_tr_status", CloudKey_DataTransferred = "ud_tr";
 
-    /// <summary>Writes the save here and sends it to the online service; without one it answers that there is none.</summary>
-    public static Task SaveToCloud(Action<ResultCode, string>? onResult)
+    /// <summary>The window is still there while the last save goes up. Nobody shall notice.</summary>
+    private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(0.3);
+
+    /// <summary>For whom both saves were compared since the last load.</summary>
+    private static string? _settledPlayer;
+
+    /// <summary>The main backup, as it was last read or written.</summary>
+    public static UserData? BackUpData { get; private set; }
+
+    private static string Player => Instance.GameServiceUserId;
+
+    /// <summary>Takes the save from the cloud where it is the better one. Only for the title: a running game holds the old one.</summary>
+    /// <param name="onResult">Told at last whether the cloud was ahead of this machine.</param>
+    public static async Task LoadFromCloud(Action<ResultCode, string?, bool>? onResult)
     {
-        onResult.SafeInvoke(ResultCode.GameServiceNotInitialized, "");
-        return Task.CompletedTask;
+        if (LastLoad.IsStopped || C.IsNetworkNotReachable)
+        {
+            onResult.SafeInvoke(LastLoad.IsStopped ? ResultCode.DataError : ResultCode.NetworkNotReachable, null, false);
+            return;
+        }
+        _settledPlayer = null;
+        var (code, set, isAhead) = (ResultCode.CloudDataError, default(UserDataSet), false);
+        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found));
+        if (code == ResultCode.Success)
+        {
+            L.Write_CloudData_Load(set.Latest, set.BackUp, set.Transferred);
+            try
+            {
+                (code, isAhead) = await Settle(set);
+            }
+            catch (Exception fault)
+            {
+                L.LogError(LogCategory.Data, fault);
+                code = ResultCode.CloudDataError;
+            }
+        }
+        onResult.SafeInvoke(code, null, isAhead);
+    }
+
+    /// <summary>Writes the save here, and sends it unless the one there is better; the next title settles that.</summary>
+    public static Task SaveToCloud(Action<ResultCode, string?>? onResult)
+    {
+        SaveToFile();
+        return Instance.SendInTurn(async () => onResult.SafeInvoke(await Send(), null));
+    }
+
+    /// <summary>The program ends during play. The save goes up once more, so that the player can go on elsewhere, but only if that is quick.</summary>
+    public static void SaveAtEnd()
+    {
+        if (C.IsLocalMode() || UserConfig.Load().IsAutoSaveDisabled || !Instance.IsGameServiceLogined)
+        {
+            SaveToFile();
+            return;
+        }
+        var upload = SaveToCloud(null);
+        Instance.App.Lifetime.Await(IsDriven ? upload : Task.WhenAny(upload, Task.Delay(LongestEnd)));
+    }
+
+    public static Task DeleteInCloud(Action<ResultCode, string?>? onResult) => Instance.DeleteInCloud(onResult);
+
+    /// <summary>Another game than this one is to be played. Nothing is written until the title has loaded anew.</summary>
+    public static void DeleteForGood()
+    {
+        DeleteInFile();
+        LastLoad = new(LocalSaveState.Busy);
+    }
+
+    private static async Task<ResultCode> Send()
+    {
+        if (LastLoad.IsStopped) return ResultCode.DataError;
+        if (C.IsNetworkNotReachable) return ResultCode.NetworkNotReachable;
+        if (!Instance.IsGameServiceLogined) return ResultCode.NotLogined;
+        var remote = Instance.RemoteConfig;
+        if (!remote.IsFetchCompleted) await remote.FetchRemoteConfig(true); // One that failed at the title shall not cost all uploads.
+        if (!remote.IsFetchCompleted) return ResultCode.RemoteConfigFetchNotCompleted;
+        if (_settledPlayer != Player && !await IsBest()) return ResultCode.CloudDataError;
+        Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
+        Data.SetCloudSequence(Data.CloudSequence + 1);
+        SaveToFile(); // Or the cloud would look newer after a sudden end.
+        var copy = Data.Copy();
+        var mode = UserDataCloudSaveModeType.Default;
+        if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
+        L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);
+        var bytes = await Aside(() => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataOptions));
+        var code = ResultCode.CloudDataError;
+        await Instance.SaveToCloud(copy, bytes, mode, DataOptions, (answer, _) => code = answer);
+        if (code == ResultCode.Success && copy.GetStateValue(UserState.TransferTaken) != 0) Data.RemoveState(UserState.TransferTaken);
+        return code;
     }
 }

@@ -9,6 +9,9 @@ public static class UserState
     public const string StoreReview = "store_review";
     public const string Consent_Analytics = "c_analytics";
 
+    /// <summary>Which transfer this save came with, until the cloud knows of it.</summary>
+    public const string TransferTaken = "transfer";
+
     // What the save knows of the machine's clock: the latest moment it has seen, by how many ticks the clock went back since,
     // and where it stood before.
     public const string Clock_Latest = "clock_latest";

@@ -106,6 +106,7 @@ public sealed partial class UILobby : UIBase
         _game = GameManager.Instance.Game;
         Refresh();
         ReserveLobbyProcess();
+        MainManager.Instance.RefreshNotifications();
     }
 
     protected override void OnUnload()

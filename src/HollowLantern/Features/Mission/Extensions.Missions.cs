@@ -48,6 +48,10 @@ public static partial class Extensions
         return target;
     }
 
+    /// <summary>What stands for a stage's reward on its tile.</summary>
+    public static ElementInfo FirstReward(this MasterMissionStage row) =>
+        row.ByteBuffer is not null && MonetizationManager.TryGetRewardData(row.RewardId, out var reward) ? reward.Elements.FirstOrDefault() : default;
+
     private static int StepsTo(MasterMissionStage row, int stage) => row.StageMax == 0 ? 0 : Math.Min(stage, row.StageMax) - row.Stage;
 
     // A target that outgrew its numbers must not turn negative: it would be reached at once.

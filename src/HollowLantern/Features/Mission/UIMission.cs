@@ -1,6 +1,42 @@
+using Engine;
+using QuenAsset;
 using static HollowLantern.UICachingType;
 
 namespace HollowLantern;
 
+/// <summary>What there is to do today and for life.</summary>
 [UIResourcePath("UI/Mission", "UIMission"), UIManage(UIInstanceType.Single, Caching)]
-public sealed class UIMission : UIPopup;
+public sealed class UIMission : UIPopup
+{
+    /// <summary>On as long as the player could still have the membership.</summary>
+    [Field] private ToggleComponent? _togglePromotion;
+    [Field] private ToggleGroupComponent? _togglePiggyBankStage;
+
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
+    public void Refresh() => E.SetToggle(_togglePromotion, UserData.Data.GetStateValue(UserState.Membership_Mission) == 0);
+    public void OnMembershipStateChanged() => Refresh();
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        E.SetToggle(_togglePiggyBankStage, PiggyBankStage());
+        _save = UserData.Data;
+        _save.OnMembershipStateChanged += OnMembershipStateChanged;
+        Refresh();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        _save.OnMembershipStateChanged -= OnMembershipStateChanged;
+    }
+
+    private static string PiggyBankStage()
+    {
+        if (GameManager.Instance.GameData is not { } game) return "";
+        game.ShopData.TryGetPlacementState(M.ShopId_PiggyBank, 1, out var state);
+        return $"{state.Stage}";
+    }
+}

@@ -29,6 +29,7 @@ public partial class UserMission
         UnlockWeekendEvents(_data);
         if (_data.IsUnlockedContents(ContentsType.ArtSociety)) Unlock("sage", 0);
         ReportValues(_data);
+        OnRefreshed.SafeInvoke();
     }
 
     /// <summary>The four parts of a pass, and of its epic track those that were bought.</summary>

@@ -12,12 +12,15 @@ public partial class UserMission
     }
 
     /// <summary>Claims all that a group has ready. What can't be claimed is left.</summary>
-    public ResultCode GetAllRewards(string groupId, out RewardResultInfo? rewardResultInfo)
+    public ResultCode GetAllRewards(string groupId, out RewardResultInfo? rewardResultInfo) => GetAllRewards(groupId, null, out rewardResultInfo);
+
+    /// <param name="isOpen">Missions that it says no to are left, too.</param>
+    public ResultCode GetAllRewards(string groupId, Predicate<MasterMission>? isOpen, out RewardResultInfo? rewardResultInfo)
     {
         var (rewards, isAny) = (new RewardResultInfo(), false);
         foreach (var row in M.GroupMissions[groupId])
         {
-            if (!_missions.ContainsKey(row.Id)) continue;
+            if (!_missions.ContainsKey(row.Id) || isOpen?.Invoke(row) == false) continue;
             isAny |= row.IsSequential ? ClaimInOrder(row.Id, rewards) : ClaimEach(row.Id, rewards);
         }
         if (rewards.Rewards is { } lines) rewards.Rewards = C.Merge(null, lines);

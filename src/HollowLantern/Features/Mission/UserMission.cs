@@ -19,6 +19,9 @@ public partial class UserMission
     /// <summary>A stage of a mission was claimed.</summary>
     public event Action<int, int>? OnGetReward;
 
+    /// <summary>Missions may have begun anew, or opened.</summary>
+    public event Action? OnRefreshed;
+
     public void Init(UserData data)
     {
         (_data, _event) = (data, data);

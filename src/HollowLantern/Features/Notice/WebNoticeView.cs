@@ -9,8 +9,7 @@ public sealed class WebNoticeView : ScrollComponent<WebNotice>
     [Field] private RawImage? _image;
     [Field] private LocalizationText? _textTitle, _textMessage, _textLink;
 
-    /// <summary>The picture that is shown or on its way.</summary>
-    private string? _address;
+    private WebPicture? _picture;
 
     public event Action<WebNoticeView>? OnSelectBanner;
 
@@ -21,7 +20,7 @@ public sealed class WebNoticeView : ScrollComponent<WebNotice>
 
     public override void Refresh()
     {
-        ShowPicture(Data.ImageUrl);
+        (_picture ??= new(this, _image, _toggleImage, _toggleImageLoading)).Show(Data.ImageUrl);
         E.SetToggle(_toggleTitle, !string.IsNullOrEmpty(Data.Title));
         E.SetText(_textTitle, Data.Title);
         E.SetToggle(_toggleMessage, !string.IsNullOrEmpty(Data.Message));
@@ -33,27 +32,4 @@ public sealed class WebNoticeView : ScrollComponent<WebNotice>
     public void OnClickBanner() => OnSelectBanner.SafeInvoke(this);
     public void OnClickLink() => App.Device.OpenAddress(Data.Link);
     public void OnClickHyperlink(string url) => App.Device.OpenAddress(url);
-
-    private void ShowPicture(string? address)
-    {
-        var isThere = !string.IsNullOrEmpty(address);
-        E.SetToggle(_toggleImage, isThere);
-        if (isThere && address == _address) return;
-        _address = address;
-        SetTexture(null);
-        E.SetToggle(_toggleImageLoading, isThere);
-        if (!isThere) return;
-        _ = WebImageLoader.Load(address, cache: true, texture =>
-        {
-            if (!this.Exists() || address != _address) return; // The view may show other news by now.
-            SetTexture(texture);
-            E.SetToggle(_toggleImageLoading, false);
-        });
-    }
-
-    /// <summary>Without a texture it would be a white box.</summary>
-    private void SetTexture(Texture? texture)
-    {
-        if (_image.Exists()) (_image.Texture, _image.Enabled) = (texture, texture.Exists());
-    }
 }

@@ -21,7 +21,7 @@ public sealed class UICoupon : UIPopup
             return;
         }
         UIManager.Instance.SetLoading(this, true);
-        PlatformManager.Instance.GetCoupon(_input.Value, (code, message) =>
+        _ = PlatformManager.Instance.GetCoupon(_input.Value, (code, message) =>
         {
             UIManager.Instance.SetLoading(this, false);
             if (code != ResultCode.Success) UIManager.Instance.ShowFailure(code, message);

@@ -1,100 +1,78 @@
-using System.Collections;
 using Engine;
 
 namespace HollowLantern;
 
-/// <summary>What a run begins with: it loads the save and waits for the player's first tap.</summary>
+/// <summary>What every run begins with, and where each return to the title comes back to. It leads into play by itself.</summary>
 [UIResourcePath("UI/Common", "UITitle"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]
-public sealed class UITitle : UIBase
+public sealed partial class UITitle : UIBase
 {
-    [Field] private SceneObject _start = null!;
-    [Field] private Text _textVersion = null!;
-    [Field] private SkeletonGraphic _spirit = null!;
+    private const float PointsASecond = 50f;
 
-    private bool _isReady, _isStarting;
+    [Field] private TweenController? _tweenConnect, _infoPanel, _tweenPlatform, _tweenDownload, _tweenLoading;
+    [Field] private LocalizationText? _textDownload;
 
-    /// <summary>Whether the save is loaded and only the player's tap is missing.</summary>
-    public bool IsWaiting => _isReady;
+    /// <summary>Take the percentage, from 0 to 100.</summary>
+    [Field] private List<Gauge?> _gaugeLoading = [];
+    [Field] private Text? _textLoading, _textVersion;
 
-    /// <summary>Loads the save and makes ready for play; also when the player comes back to a title that is still open.</summary>
-    public void Enter()
+    /// <summary>Seconds that the title stands at least, so that the gauge is full when it goes.</summary>
+    [Field] private float _loadingMin = 1f;
+    [Field] private SkeletonGraphic? _spirit;
+
+    private float _loading, _loadingTarget;
+    private IdProviderType? _selectedIdProvider;
+
+    /// <summary>Of the keys from which the player picks who vouches for him.</summary>
+    public void OnClickPlatformLogin(int idProviderTypeValue) => _selectedIdProvider = (IdProviderType)idProviderTypeValue;
+
+    protected override void OnOpen()
     {
+        base.OnOpen();
+        Clear();
+        if (_textVersion.Exists()) _textVersion.Content = Main.FullVersion;
         PlatformManager.Instance.SetGamePlayingState(false);
         Main.ResetEngineSetting();
-        (_isReady, _isStarting) = (false, false);
-        _start.SetActive(false);
-        Main.StartSafeCoroutine(Watch(Main.StartSafeCoroutine(Load())));
     }
 
-    /// <summary>Whatever went wrong, the player hears of it and can try again.</summary>
-    private IEnumerator Watch(SafeCoroutine load)
+    protected override void OnEndShow()
     {
-        yield return load.AnyEnd;
-        if (load.Fault is null || !this.Exists()) yield break;
-        yield return UICommon.OpenButton1TextKey("notice", "game_load_failed");
-        if (this.Exists()) Enter();
-    }
-
-    protected override void OnStart()
-    {
-        _textVersion.Content = Main.FullVersion;
+        base.OnEndShow();
         Enter();
     }
 
-    public void OnClickStart()
+    protected override void OnUpdate()
     {
-        if (!_isReady) return;
-        _isReady = false;
-        _spirit.State.SetAnimation(1, "laugh", false);
-        _start.SetActive(false);
-        UIManager.Instance.OpenUI<UILobbyTop>();
-        _isStarting = true;
-        UIManager.Instance.OpenUI<UILobby>(EnterLobby, LaunchGame);
+        base.OnUpdate();
+        if (UIState is UIStateType.Opening or UIStateType.Closing || _loading >= _loadingTarget) return;
+        _loading = Math.Min(_loading + PointsASecond * App.Clock.UnscaledDelta, _loadingTarget);
+        SetLoading(_loading);
     }
 
-    private void EnterLobby(UILobby? lobby)
+    protected override bool OnBackKey()
     {
-        lobby?.SetEntering();
-        MoveFront();
+        if (!IsInteractable) return false;
+        UICommon.OpenButton2TextKey("notice", "quit_question", _ => Main.Quit());
+        return true;
     }
 
-    private void LaunchGame(UILobby? lobby)
+    private void SetLoading(float ratio)
     {
-        if (!_isStarting) return;
-        _isStarting = false;
-        if (lobby.Exists())
-        {
-            GameManager.Instance.Launch(GameSetting.Default with { NoLoadingScreen = true }, onStart: OnStartGame);
-            return;
-        }
-        OnStartGame(null);
-        UICommon.OpenButton1TextKey("notice", "game_start_failed");
+        foreach (var gauge in _gaugeLoading) E.SetGauge(gauge, ratio);
+        E.SetText(_textLoading, $"{ratio:N0}%");
     }
 
-    private void OnStartGame(Game? game)
+    private void Clear()
     {
-        if (game.Exists())
-        {
-            PlatformManager.Instance.SetGamePlayingState(true);
-            Close();
-            return;
-        }
-        _isReady = true;
-        _start.SetActive(true);
+        foreach (var panel in (TweenController?[])[_tweenConnect, _infoPanel, _tweenPlatform, _tweenDownload, _tweenLoading]) panel.OrNull()?.HideImmediately();
+        E.SetText(_textDownload, "");
+        foreach (var gauge in _gaugeLoading) E.SetGauge(gauge, 0f);
+        E.SetText(_textLoading, "");
+        (_isEntering, _loading, _loadingTarget) = (false, 0f, 0f);
+        Play("sleep");
     }
 
-    private IEnumerator Load()
+    private void Play(string animation)
     {
-        yield return null; // The picture is there first.
-        L.CheckLogFiles();
-        yield return SaveLoading.Load();
-        if (App.Lifetime.IsQuitting) yield break;
-        SaveLoading.TellWhatWasLost();
-        UserData.Data.Ready();
-        Main.OnSystemReady();
-        _start.SetActive(true);
-        _isReady = true;
-        yield return null;
-        UIManager.Instance.LoadUI<UILobby>(null); // It takes some frames' time, and the player is still reaching for the key.
+        if (_spirit.Exists()) _spirit.State.SetAnimation(0, animation, animation != "laugh");
     }
 }

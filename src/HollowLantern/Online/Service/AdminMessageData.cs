@@ -67,5 +67,18 @@ public class AdminMessageData
         return Messages[0];
     }
 
+    /// <summary>Nothing when the text holds no message.</summary>
+    public static AdminMessageData? Read(string json)
+    {
+        try
+        {
+            return J.Decode<AdminMessageData>(json);
+        }
+        catch (PayloadException)
+        {
+            return null;
+        }
+    }
+
     private static Version Parse(string? text) => Version.TryParse(text, out var version) ? version : new(0, 0, 0);
 }

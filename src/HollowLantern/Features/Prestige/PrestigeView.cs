@@ -1,0 +1,38 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>A part that tells what a prestige would pay now. Power changes many times a frame; it is drawn once.</summary>
+public abstract class PrestigeView : GameContentsUI
+{
+    private UserData? _boundData;
+    private bool _isChanged;
+
+    protected abstract void Refresh();
+
+    protected override void Refresh(Game? game)
+    {
+        UIManager.Instance.OnTimeSeconds -= Refresh;
+        _boundData?.OnPowerChanged -= OnPowerChanged;
+        Game?.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        base.Refresh(game);
+        Refresh();
+        if (GameData is null) return;
+        UIManager.Instance.OnTimeSeconds += Refresh;
+        _boundData = UserData.Data;
+        _boundData.OnPowerChanged += OnPowerChanged;
+        game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!_isChanged) return;
+        _isChanged = false;
+        Refresh();
+    }
+
+    protected virtual void OnPowerChanged(UserData.IReadOnlyGameData data) => _isChanged = true;
+
+    private void OnUpgradeStatusChanged(UpgradeStatus prev, UpgradeStatus current) => _isChanged = true;
+}

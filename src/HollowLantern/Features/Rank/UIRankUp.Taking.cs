@@ -1,0 +1,52 @@
+using Engine;
+
+namespace HollowLantern;
+
+// A new rank is asked for, taken and celebrated.
+public partial class UIRankUp
+{
+    public void OnClickRankUp()
+    {
+        if (_info.State == RankStateType.Unlocked) UIManager.Instance.ShowToast(Localization.Get("error_not_enough_power"));
+        if (_info.State != RankStateType.Upgradable) return;
+        var rank = _info.Rank;
+        UICommon.OpenButton2(Localization.Get("rank_up_title"), Localization.Get("game_reset_alert") + "\n\n" + Localization.Get("rank_up_confirm"), _ => Take(rank));
+    }
+
+    /// <summary>What the animation of the new rank tells.</summary>
+    private void OnInvokeEvent(string key)
+    {
+        if (key != "show") return;
+        GameManager.Instance.Game?.OnRankUpFinished(true);
+        Close();
+    }
+
+    private void Take(int rank)
+    {
+        if (GameManager.Instance.Game is not { } game)
+        {
+            UICommon.OpenError(ResultCode.InstanceError);
+            return;
+        }
+        var before = game.GameData.Rank;
+        var result = game.RankUp(checkAvailable: true, rank, withoutReset: false);
+        if (result != ResultCode.Success)
+        {
+            game.OnRankUpFinished(false);
+            UIManager.Instance.ShowToast(result);
+            return;
+        }
+        UIManager.Instance.OpenUI<UIRankUpFx>(fx =>
+        {
+            if (fx.Exists()) fx.Set(before, game.GameData.Rank);
+            if (fx.Exists() && fx.AnimationEvent is { } steps)
+            {
+                steps.OnInvokeEvent -= OnInvokeEvent;
+                steps.OnInvokeEvent += OnInvokeEvent;
+                return;
+            }
+            OnInvokeEvent("show");
+            if (!fx.Exists()) MainManager.Instance.Invoke_OnAfterRankUp();
+        });
+    }
+}

@@ -1,0 +1,142 @@
+using System.Text;
+using Backend;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern.Desktop.Tests;
+
+/// <summary>The save at the online service: what goes there, and which one is played.</summary>
+public sealed class CloudSaveTests : ServiceTest
+{
+    [Fact]
+    public void A_save_comes_back_from_the_cloud_and_its_backup_when_it_is_damaged()
+    {
+        using var run = Enter();
+        Do(run, () => Service.Store.Delete("ud"));
+        Assert.Equal((ResultCode.Success, null), Load());
+
+        var save = new UserData();
+        save.SetPlayTime(77);
+        Assert.Equal(ResultCode.Success, Answer(run, then => Platform.SaveToCloud(save, null, PlatformManager.UserDataCloudSaveModeType.DefaultWithMainBackup, UserData.DataOptions, then)));
+        Assert.Equal((ResultCode.Success, 77), Load());
+
+        Do(run, () => Service.Store.Save(new Dictionary<string, StoredValue> { ["ud"] = new byte[] { 1, 2, 3 } }));
+        Assert.Equal((ResultCode.Success, 77), Load());
+
+        var newer = new UserData();
+        newer.SetVersion("99.0.0");
+        Do(run, () => Platform.SaveToCloud(newer, null, PlatformManager.UserDataCloudSaveModeType.Default, UserData.DataOptions, null));
+        Assert.Equal((ResultCode.CloudDataError, null), Load());
+
+        (ResultCode, int?) Load()
+        {
+            (ResultCode, int?) answer = default;
+            Do(run, () => Platform.LoadFromCloud(UserData.DataOptions, (code, _, set) => answer = (code, set.Latest?.PlayTimeSeconds)));
+            return answer;
+        }
+    }
+
+    [Fact]
+    public void Who_deletes_the_saves_goes_on_from_the_last_upload()
+    {
+        string player;
+        using (var run = Enter())
+        {
+            player = Platform.GameServiceUserId;
+            UserData.Data.SetPlayTime(1234);
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        }
+        var files = Directory.GetFiles(Path.Combine(Folder, "data"), "ud*", SearchOption.AllDirectories);
+        Assert.NotEmpty(files);
+        foreach (var file in files) File.Delete(file);
+        using (Enter())
+        {
+            Assert.Equal(player, Platform.GameServiceUserId);
+            Assert.Equal(1234, UserData.Data.PlayTimeSeconds);
+        }
+    }
+
+    [Fact]
+    public void Two_folders_on_one_service_play_one_game_in_turns()
+    {
+        var service = Path.Combine(Folder, "shared");
+        var played = 0;
+        foreach (var data in new[] { "a", "b", "a", "a", "b" })
+        {
+            using var run = Enter(data, service);
+            Assert.Equal(played, UserData.Data.PlayTimeSeconds);
+            Platform.SetGamePlayingState(true);
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            UserData.Data.SetPlayTime(played += 10);
+        }
+    }
+
+    [Fact]
+    public void A_save_brought_by_an_operator_comes_once_however_often_the_service_fails()
+    {
+        var given = new UserData();
+        given.SetPlayTime(500);
+        given.SetLocalSavedTimestamp(Timestamp.Now);
+        using (var run = Enter())
+        {
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+            Do(run, () => Service.Store.Save(new Dictionary<string, StoredValue>
+            {
+                ["ud_tr"] = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(given)), UserData.DataOptions),
+                ["ud_tr_status"] = 2L,
+            }));
+            run.App.Log.Written += BreakDown;
+            Assert.Equal(ResultCode.CloudDataError, Load(run));
+            run.App.Log.Written -= BreakDown;
+            Assert.Equal(500, UserData.Data.PlayTimeSeconds);
+            UserData.Data.SetPlayTime(600); // The player goes on with it all the same.
+            UserData.SaveToFile();
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using (Enter()) Assert.Equal(600, UserData.Data.PlayTimeSeconds);
+        }
+
+        // The save has come, and its upload fails.
+        static void BreakDown(LogLine line)
+        {
+            if (line.Text.Contains("Load from cloud. Finished")) Platform.OwnService!.Service.Tester.FailNext(1, StoreFault.StoreError);
+        }
+
+        static ResultCode Load(Driver run)
+        {
+            ResultCode? answer = null;
+            Do(run, () => UserData.LoadFromCloud((code, _, _) => answer = code));
+            return answer!.Value;
+        }
+    }
+
+    [Fact]
+    public void A_save_that_operators_have_mended_is_taken_once()
+    {
+        using var run = Enter();
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        var mended = new UserData();
+        mended.SetPlayTime(4321);
+        mended.SetLiveTimestamp(Timestamp.Now);
+        var bytes = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(mended)), UserData.DataOptions);
+        Do(run, () => Service.Store.Save(new Dictionary<string, StoredValue> { ["ud_fixed"] = bytes }));
+        Platform.OwnService!.Service.Tester.Settings["recovery"] = """{"VersionMax":"99.0","DataKey":"ud_missing"}""";
+        var before = UserData.Data.PlayTimeSeconds;
+        Assert.Equal(before, Load()); // Nothing lies there, so the load goes on.
+
+        Platform.OwnService.Service.Tester.Settings["recovery"] = """{"DataKey":"ud_fixed"}""";
+        Assert.Equal(4321, Load());
+        UserData.Data.SetPlayTime(5000);
+        Assert.Equal(5000, Load());
+
+        int Load()
+        {
+            Do(run, () => Platform.RemoteConfig.FetchRemoteConfig(true));
+            Do(run, () => UserData.LoadFromCloud(null));
+            return UserData.Data.PlayTimeSeconds;
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+
+namespace HollowLantern.Features.Tests.Title;
+
+/// <summary>Whole starts of the program, on a data folder that outlives each of them.</summary>
+public sealed class UITitleTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+
+    [Fact]
+    public void The_first_start_asks_for_the_terms_and_the_second_goes_straight_into_play()
+    {
+        using (var run = Start())
+        {
+            run.RunUntil(() => UIManager.Instance.GetOpenedUI<UITerms>() is { IsInteractable: true }, limit: 4);
+            run.Run(5);
+            Assert.False(PlatformManager.Instance.IsGamePlaying);
+            UIManager.Instance.GetOpenedUI<UITerms>()!.OnClickConfirm();
+            run.RunUntil(() => WayToPlay.IsPlaying, limit: 5);
+            run.Run(1);
+            Assert.Null(UIManager.Instance.GetOpenedUI<UITitle>());
+            Assert.Empty(run.Errors);
+        }
+        UserData.Data = new();
+        using (var run = Start())
+        {
+            run.RunUntil(() => WayToPlay.IsPlaying, limit: 4);
+            Assert.Empty(run.Errors);
+        }
+    }
+
+    [Fact]
+    public void Without_a_way_to_the_service_and_back_from_play_the_title_leads_on()
+    {
+        using var run = Start();
+        PlatformManager.Instance.OwnService!.Service.Tester.IsClosed = true;
+        run.GoToPlay();
+        Main.ReturnToTitle();
+        run.Run(0.5);
+        Assert.False(PlatformManager.Instance.IsGamePlaying);
+        Main.ReturnToTitle(); // Again, in the middle of the way in.
+        run.RunUntil(() => WayToPlay.IsPlaying, limit: 8);
+    }
+
+    [Fact]
+    public void A_saved_mode_that_can_not_start_gives_way_to_the_main_game()
+    {
+        using (var run = Start())
+        {
+            run.GoToPlay();
+            UserData.Data.SetGameMode(MasterData.MasterGameModeType.Challenge_Wall);
+        }
+        UserData.Data = new();
+        using (var run = Start())
+        {
+            run.RunUntil(() => WayToPlay.IsPlaying, limit: 6);
+            Assert.Equal(MasterData.MasterGameModeType.Main, GameManager.Instance.GameMode);
+        }
+    }
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    private Driver Start()
+    {
+        var run = new Driver(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = _folder, Seed = 1 });
+        run.App.Log.ConsoleLevel = LogLevel.Error + 1;
+        Main.Open(run.App);
+        return run;
+    }
+}
