@@ -1,4 +1,6 @@
 using Backend;
+using QuenAsset;
+using static HollowLantern.UILinkAccountSolve;
 
 namespace HollowLantern.Desktop.Tests;
 
@@ -25,5 +27,83 @@ public sealed class AccountTests : ServiceTest
         Assert.Equal(ResultCode.LoginError, Answer(run, then => Platform.Login(IdProviderType.GooglePlayGames, then)));
         Assert.Equal(ResultCode.Success, Answer(run, then => Platform.Login(IdProviderType.GooglePlayGames, then)));
         Assert.Equal(player, Platform.GameServiceUserId);
+    }
+
+    [Theory]
+    [InlineData(SelectionType.ForceLink, ResultCode.Success)]
+    [InlineData(SelectionType.ChangeAccount, ResultCode.Success)]
+    [InlineData(SelectionType.None, ResultCode.LinkAccountCanceled)]
+    public void An_identity_of_another_player_is_taken_or_played_or_left_to_him(SelectionType selection, ResultCode expected)
+    {
+        using var run = Enter();
+        // Another player, who has an identity and a save.
+        var first = Platform.GameServiceUserId;
+        Do(run, () => Service.Accounts.SignIn(new Credential(IdentityProvider.Facebook, Environment.UserName)));
+        var other = Platform.GameServiceUserId;
+        var save = new UserData();
+        save.SetPlayTime(900);
+        save.SetLiveTimestamp(Timestamp.Now);
+        Do(run, () => Platform.SaveToCloud(save, null, PlatformManager.UserDataCloudSaveModeType.Default, UserData.DataOptions, null));
+        Do(run, () => Service.Accounts.SignIn(new Credential(IdentityProvider.GooglePlayGames, Environment.UserName)));
+        Assert.Equal(first, Platform.GameServiceUserId);
+        UserData.Data.SetPlayTime(100);
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+
+        var (answers, solved) = (new List<ResultCode>(), "");
+        run.App.MainThread.Post(() => _ = Platform.LinkAccount(IdProviderType.Facebook, false, () => solved += "start ", () => solved += "end", (code, _) => answers.Add(code)));
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UILinkAccountSolve>() is { IsInteractable: true }, 5);
+        var popup = UIManager.Instance.GetOpenedUI<UILinkAccountSolve>()!;
+        if (selection == SelectionType.ForceLink) popup.OnClickForceLink();
+        else if (selection == SelectionType.ChangeAccount) popup.OnClickChangeAccount();
+        else popup.Close();
+        run.RunUntil(() => answers.Count > 0, 5);
+        run.Run(1);
+
+        Assert.Equal([expected], answers);
+        Assert.Equal("start end", solved);
+        Assert.Equal(selection == SelectionType.ChangeAccount ? other : first, Platform.GameServiceUserId);
+        Assert.Equal(selection != SelectionType.None, Platform.LinkedIdProviders.Contains(IdProviderType.Facebook));
+        if (selection == SelectionType.ChangeAccount)
+        {
+            Do(run, () => UserData.LoadFromCloud(null)); // As the title does it.
+            Assert.Equal(900, UserData.Data.PlayTimeSeconds);
+            Do(run, () => Service.Accounts.SignIn(new Credential(IdentityProvider.GooglePlayGames, Environment.UserName)));
+            Do(run, () => UserData.LoadFromCloud(null));
+        }
+        Assert.Equal(100, UserData.Data.PlayTimeSeconds); // The first game is still there.
+    }
+
+    [Fact]
+    public void A_deleted_account_leaves_nothing_to_the_next_player()
+    {
+        string first;
+        using (var run = Enter())
+        {
+            first = Platform.GameServiceUserId;
+            UserData.Data.SetPlayTime(100);
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+            Platform.SetGamePlayingState(true);
+            Assert.Equal(ResultCode.Success, Answer(run, Platform.DeleteAccount));
+            Assert.False(Platform.IsGameServiceLogined);
+        }
+        using (Enter())
+        {
+            Assert.NotEqual(first, Platform.GameServiceUserId);
+            Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+        }
+    }
+
+    [Fact]
+    public void Who_unlinks_the_last_identity_is_a_guest()
+    {
+        using var run = Enter();
+        Assert.Equal(ResultCode.Success, Answer(run, then => Platform.UnlinkAccount(IdProviderType.GooglePlayGames, then)));
+        run.Step();
+        Assert.True(Platform.IsGuestLogined);
+        Assert.Equal(ResultCode.UnlinkError, Answer(run, then => Platform.UnlinkAccount(IdProviderType.GooglePlayGames, then)));
+        Assert.Equal(ResultCode.Success, Answer(run, then => Platform.LinkAccount(IdProviderType.GooglePlayGames, false, null, null, then)));
+        run.Step();
+        Assert.False(Platform.IsGuestLogined);
     }
 }

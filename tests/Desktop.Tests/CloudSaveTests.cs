@@ -112,4 +112,31 @@ public sealed class CloudSaveTests : ServiceTest
             return answer!.Value;
         }
     }
+
+    [Fact]
+    public void A_save_that_operators_have_mended_is_taken_once()
+    {
+        using var run = Enter();
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        var mended = new UserData();
+        mended.SetPlayTime(4321);
+        mended.SetLiveTimestamp(Timestamp.Now);
+        var bytes = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(mended)), UserData.DataOptions);
+        Do(run, () => Service.Store.Save(new Dictionary<string, StoredValue> { ["ud_fixed"] = bytes }));
+        Platform.OwnService!.Service.Tester.Settings["recovery"] = """{"VersionMax":"99.0","DataKey":"ud_missing"}""";
+        var before = UserData.Data.PlayTimeSeconds;
+        Assert.Equal(before, Load()); // Nothing lies there, so the load goes on.
+
+        Platform.OwnService.Service.Tester.Settings["recovery"] = """{"DataKey":"ud_fixed"}""";
+        Assert.Equal(4321, Load());
+        UserData.Data.SetPlayTime(5000);
+        Assert.Equal(5000, Load());
+
+        int Load()
+        {
+            Do(run, () => Platform.RemoteConfig.FetchRemoteConfig(true));
+            Do(run, () => UserData.LoadFromCloud(null));
+            return UserData.Data.PlayTimeSeconds;
+        }
+    }
 }

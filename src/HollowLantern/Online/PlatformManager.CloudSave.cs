@@ -70,7 +70,7 @@ public partial class PlatformManager
 
     private async Task<UserDataSet> LoadSet(DataUtil.Options options)
     {
-        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup];
+        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. RecoveryKeys];
         var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
         var status = (UserDataTransferStatusType)(values.GetValueOrDefault(UserData.CloudKey_DataTransferStatus)?.AsNumber() ?? 0);
         var backup = ParseData(values, UserData.CloudKey_DataMainBackup, options);
@@ -82,9 +82,11 @@ public partial class PlatformManager
             LatestBytes = values.GetValueOrDefault(key) is { } kept && (latest ?? backup) is not null ? kept.AsBytes() : null,
         };
         if (set is { Status: not UserDataTransferStatusType.TransferSend, Transferred: null }) set.Status = UserDataTransferStatusType.None;
+        var isStatusWrong = set.Status != status;
+        set = Recover(set, values, options);
 
         var mended = new Dictionary<string, StoredValue>();
-        if (set.Status != status || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;
+        if (isStatusWrong || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;
         if (!values.ContainsKey(UserData.CloudKey_DataTransferred)) mended[UserData.CloudKey_DataTransferred] = "";
         if (mended.Count > 0) await Service.Store.Save(mended);
         L.LogAlways(LogCategory.Service, $"Load from cloud. Finished. Latest: {set.Latest}, Transferred: {set.Transferred}");

@@ -31,7 +31,7 @@ public partial class PlatformManager
         {
             var text = $"Player ID: {notice.PlayerId}\n\n{notice.Message}\n\n{notice.Id}({notice.Type})\n{notice.CreatedAt}\n\nCase ID: {notice.CaseId}\nProject ID: {notice.ProjectId}";
             var popup = UICommon.OpenButton1("alert", text);
-            while (popup.IsWaiting) await WaitForFrame();
+            await WaitWhile(() => popup.IsWaiting);
             if (DateOf(notice.CreatedAt) is not { } date || date <= UserData.Data.PlatformNotificationDate) continue;
             UserData.Data.PlatformNotificationDate = date;
             UserData.SaveToFile();
@@ -39,11 +39,4 @@ public partial class PlatformManager
     }
 
     private static long? DateOf(string? text) => long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var date) ? date : null;
-
-    private static Task WaitForFrame()
-    {
-        var frame = new TaskCompletionSource();
-        Main.NextFrame(frame.SetResult);
-        return frame.Task;
-    }
 }

@@ -1,3 +1,5 @@
+using Backend;
+
 namespace HollowLantern;
 
 /// <summary>Signing in and out. One change of an account runs at a time; the others wait for it.</summary>
@@ -34,42 +36,31 @@ public partial class PlatformManager
             onResult.SafeInvoke(refusal, null);
             return;
         }
-        await WaitForAccount();
-        _isAccountProcessing = true;
-        var (code, message) = (ResultCode.LoginError, (string?)null);
-        try
+        var (code, message) = await ChangeAccounts(async () =>
         {
-            (code, message) = await SignIn(idProvider);
-        }
-        catch (Exception fault)
-        {
-            Fail("Login", fault.ToString(), code);
-        }
-        finally
-        {
-            _isAccountProcessing = false;
-        }
+            try
+            {
+                return await SignIn(idProvider);
+            }
+            catch (Exception fault)
+            {
+                return (Fail("Login", fault.ToString(), ResultCode.LoginError), null);
+            }
+        });
         if (code == ResultCode.Success) L.LogAlways(LogCategory.Service, "Login. Succeeded.");
         onResult.SafeInvoke(code, message);
     }
 
-    public Task Logout(Action<ResultCode, string?>? onResult) => SignOut(onResult);
-
-    private async Task SignOut(Action<ResultCode, string?>? onResult)
+    /// <summary>The save is sent first, since whoever signs in next may bring one of his own.</summary>
+    public async Task Logout(Action<ResultCode, string?>? onResult)
     {
         L.LogAlways(LogCategory.Service, "Logout.");
-        if (Refusal("Logout") is var refusal and not ResultCode.Success)
+        var code = Refusal("Logout");
+        if (code == ResultCode.Success) await WaitWhile(() => _isAccountProcessing);
+        if (code == ResultCode.Success) await UserData.SaveToCloud((answer, _) => code = answer == ResultCode.Success ? answer : Fail("Logout", "The save couldn't be sent.", answer));
+        if (code != ResultCode.Success)
         {
-            onResult.SafeInvoke(refusal, null);
-            return;
-        }
-        await WaitForAccount();
-        // Whoever signs in next may bring a save of his own.
-        var sent = ResultCode.Success;
-        await UserData.SaveToCloud((code, _) => sent = code);
-        if (sent != ResultCode.Success)
-        {
-            onResult.SafeInvoke(Fail("Logout", "The save couldn't be sent.", sent), null);
+            onResult.SafeInvoke(code, null);
             return;
         }
         _onResultLogout = onResult;
@@ -106,16 +97,18 @@ public partial class PlatformManager
             return (ResultCode.Success, null);
         }
         if (GetIdService(idProvider) is not { } service) return (Fail("Login", "Unknown id provider.", ResultCode.UnknownIDProvider), null);
+        if (await Authenticate("Login", service) is var proven && proven.Code != ResultCode.Success) return proven;
+        await Service.Accounts.SignIn(service.Credential!);
+        return (ResultCode.Success, null);
+    }
+
+    private static async Task<(ResultCode Code, string? Message)> Authenticate(string operation, IdService service)
+    {
         var authentication = new TaskCompletionSource<(ResultCode Code, string? Message)>();
         service.Authenticate((code, message) => authentication.TrySetResult((code, message)));
         var proven = await authentication.Task;
-        if (proven.Code != ResultCode.Success)
-        {
-            Fail("Login", $"Authentication failed. {proven.Code} {proven.Message}", proven.Code);
-            return proven;
-        }
-        await Service.Accounts.SignIn(service.Credential!);
-        return (ResultCode.Success, null);
+        if (proven.Code != ResultCode.Success) Fail(operation, $"Authentication failed. {proven.Code} {proven.Message}", proven.Code);
+        return proven;
     }
 
     private void OnSignedIn()
@@ -152,7 +145,7 @@ public partial class PlatformManager
         if (IsGameServiceLogined && Service.Accounts.Identities is { } identities)
         {
             // Both lists have the same order.
-            foreach (var provider in Enum.GetValues<Backend.IdentityProvider>())
+            foreach (var provider in Enum.GetValues<IdentityProvider>())
             {
                 if (!string.IsNullOrEmpty(identities.GetValueOrDefault(provider))) _linkedIdProviders.Add(Enum.Parse<IdProviderType>(provider.ToString()));
             }
@@ -172,15 +165,5 @@ public partial class PlatformManager
     {
         L.LogError(LogCategory.Service, $"{operation}. Failed. {reason}");
         return code;
-    }
-
-    private async Task WaitForAccount()
-    {
-        while (_isAccountProcessing)
-        {
-            var frame = new TaskCompletionSource();
-            Main.NextFrame(frame.SetResult);
-            await frame.Task;
-        }
     }
 }

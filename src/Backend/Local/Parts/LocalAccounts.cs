@@ -72,9 +72,11 @@ internal sealed class LocalAccounts(ServiceOptions options, CallLine line, Membe
         work,
         onAnswer: member =>
         {
+            var isOther = _member is { } before && before.Id != member.Id;
             _isExpired = false;
             Take(member);
             Raise(SignedIn, handler => handler());
+            if (isOther) afterSignOut();
         },
         onFault: fault =>
         {

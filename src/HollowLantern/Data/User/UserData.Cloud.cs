@@ -81,13 +81,16 @@ public partial class UserData
         if (LastLoad.IsStopped) return ResultCode.DataError;
         if (C.IsNetworkNotReachable) return ResultCode.NetworkNotReachable;
         if (!Instance.IsGameServiceLogined) return ResultCode.NotLogined;
+        var remote = Instance.RemoteConfig;
+        if (!remote.IsFetchCompleted) await remote.FetchRemoteConfig(true); // One that failed at the title shall not cost all uploads.
+        if (!remote.IsFetchCompleted) return ResultCode.RemoteConfigFetchNotCompleted;
         if (_settledPlayer != Player && !await IsBest()) return ResultCode.CloudDataError;
         Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
         Data.SetCloudSequence(Data.CloudSequence + 1);
         SaveToFile(); // Or the cloud would look newer after a sudden end.
         var copy = Data.Copy();
         var mode = UserDataCloudSaveModeType.Default;
-        if (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
+        if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
         L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);
         var bytes = await Aside(() => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataOptions));
         var code = ResultCode.CloudDataError;

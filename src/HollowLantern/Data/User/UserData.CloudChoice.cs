@@ -32,7 +32,8 @@ public partial class UserData
     private static async Task<ResultCode> TakeTransfer(UserDataSet set)
     {
         var isReceived = set.Status == UserDataTransferStatusType.TransferReceive;
-        if (!IsTaken(set))
+        var isNew = !IsTaken(set);
+        if (isNew)
         {
             if (isReceived) L.Write_CloudData_DataTransferReceive();
             else L.Write_CloudData_DataTransferSend();
@@ -46,6 +47,7 @@ public partial class UserData
         await SaveToCloud((answer, _) => code = answer);
         if (code == ResultCode.Success) UICommon.OpenButton1TextKey(isReceived ? "data_transfer_completed" : "data_transferred");
         else _settledPlayer = null;
+        if (isNew) await Instance.ProcessAdminMessage(set.MessageData, showMessage: true);
         return code;
     }
 
@@ -100,6 +102,7 @@ public partial class UserData
             latest.SetVersion("0.0.0");
         }
         L.Write_CloudData_Version(latest.Version);
+        if (Instance.RemoteConfig is not { IsFetchCompleted: true, IsBackupDisabled: false }) return;
         if (Main.Version > version)
         {
             L.Write_CloudData_PrevVersionBackUp();

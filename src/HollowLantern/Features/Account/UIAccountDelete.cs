@@ -28,7 +28,7 @@ public sealed class UIAccountDelete : UIPopup
     private void Delete()
     {
         UIManager.Instance.SetLoading(this, true);
-        PlatformManager.Instance.DeleteAccount((code, message) =>
+        _ = PlatformManager.Instance.DeleteAccount((code, message) =>
         {
             UIManager.Instance.SetLoading(this, false);
             if (code == ResultCode.Success) Main.ReturnToTitle();

@@ -28,7 +28,7 @@ public sealed class UINickname : UIPopup
             Close();
             return;
         }
-        LongAnswer.Wait(this, answer => PlatformManager.Instance.SummitUserNickname(nickname, answer), (code, message) =>
+        LongAnswer.Wait(this, answer => _ = PlatformManager.Instance.SummitUserNickname(nickname, answer), (code, message) =>
         {
             if (code != ResultCode.Success)
             {

@@ -23,14 +23,14 @@ public sealed partial class UISettings
     public void OnClickLinkAccount(int idProvider)
     {
         SetLoading(true);
-        PlatformManager.Instance.LinkAccount((IdProviderType)idProvider, false, () => SetLoading(false), () => SetLoading(true),
+        _ = PlatformManager.Instance.LinkAccount((IdProviderType)idProvider, false, () => SetLoading(false), () => SetLoading(true),
             (code, message) => OnLinkChanged(code, message, "account_linked"));
     }
 
     public void OnClickUnlinkAccount(int idProvider)
     {
         SetLoading(true);
-        PlatformManager.Instance.UnlinkAccount((IdProviderType)idProvider, (code, message) => OnLinkChanged(code, message, "account_unlinked"));
+        _ = PlatformManager.Instance.UnlinkAccount((IdProviderType)idProvider, (code, message) => OnLinkChanged(code, message, "account_unlinked"));
     }
 
     public void OnClickCloudSave()
@@ -59,10 +59,10 @@ public sealed partial class UISettings
     public void OnClickLogout()
     {
         if (IsSignedOut()) return;
-        UICommon.OpenButton2TextKey("notice", "logout_question", _ =>
+        UICommon.OpenButton2TextKey("notice", "logout_question", question =>
         {
             SetLoading(true);
-            PlatformManager.Instance.Logout((code, message) =>
+            _ = PlatformManager.Instance.Logout((code, message) =>
             {
                 SetLoading(false);
                 if (code == ResultCode.Success) Main.ReturnToTitle();
