@@ -20,6 +20,9 @@ public static class Curve
         return values;
     }
 
+    /// <summary>A factor for the first steps of a ladder, which are set by hand; later ones keep to their curve.</summary>
+    public static double AtFirst(double[] factors, int step) => step < factors.Length ? factors[step] : 1;
+
     /// <summary>Leaves the first digits of a number: 123,456 becomes 123,000.</summary>
     public static LargeNumber Round(LargeNumber value, int digits = 3)
     {

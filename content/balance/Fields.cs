@@ -21,7 +21,10 @@ public static class Fields
     /// <summary>What a brick brings with the first bonuses on gold. Prices of a run follow it.</summary>
     public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.35).Pow(field - 1);
 
-    private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Worth(field - 1) * (40 + 10 * field), 2);
+    /// <summary>By hand, as the first weapons' prices.</summary>
+    private static readonly double[] _firstPrices = [0, 1.69, 1.74, 1.02, 1.2];
+
+    private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Worth(field - 1) * (40 + 10 * field) * Curve.AtFirst(_firstPrices, field - 1), 2);
 
     public static void Add(MasterTables tables)
     {

@@ -20,7 +20,7 @@ public static class Ranks
     public static int Field(int rank) => Math.Min(rank + 2, Fields.Count);
 
     /// <summary>A run's damage: so many bricks of its last field.</summary>
-    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(Fields.Hp(Field(rank)) * (15 * Math.Pow(rank, 2)), 2);
+    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(Fields.Hp(Field(rank)) * (15 * Math.Pow(rank, 2)) * (rank switch { 2 => 0.377, 3 => 0.48, 4 => 0.77, _ => 1 }), 2);
 
     /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
     public static LargeNumber Soul(int rank) => Power(rank) / SoulDivider;
@@ -29,7 +29,7 @@ public static class Ranks
     public static LargeNumber Gold(int rank) => Curve.Grow(7e5, 6.9, rank - 1);
 
     /// <summary>The first ranks make a new run feel much faster than the last.</summary>
-    private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => 1.2 + 1.2 / (step + 1));
+    private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => step switch { 0 => 3.4, 1 => 1.27, _ => 1.2 + 1.2 / (step + 1) });
 
     public static void Add(MasterTables tables)
     {

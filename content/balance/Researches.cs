@@ -58,6 +58,17 @@ public static class Researches
         ["anvils", "fortune", "moulds"], ["candles", "edges", "cheers"], ["books", "aim", "picks"], ["varnish", "twins", "fireworks"],
     ];
 
+    /// <summary>
+    /// The first tiers are priced by hand, so that each minute of the first evening brings something new: what the first four cost
+    /// beside the others, and how the studies of the first two differ from their later likes.
+    /// </summary>
+    private static readonly double[] _firstTiers = [0.91, 0.43, 0.53, 0.82];
+
+    private static readonly double[][] _firstStudies = [[1.23, 0.62, 0.91, 0.61, 0.55, 0.81], [1.56, 1.05, 1.03, 2.53, 0.71, 0.5]];
+
+    /// <summary>The part of all earlier levels that a player may leave out when a tier opens: most at first, later a fifth.</summary>
+    private static double LeftOut(int tier) => tier switch { 2 => 0.9, 3 => 0.34, _ => Math.Max(0.2, 0.7 - 0.1 * tier) };
+
     public static int Tiers => Specials.Length;
 
     /// <summary>The field whose bricks pay for a tier.</summary>
@@ -68,8 +79,7 @@ public static class Researches
         var (id, levels) = (3000, 0);
         for (var tier = 1; tier <= Tiers; tier++)
         {
-            // A part of all that came before may be left out: half of it at first, later a fifth.
-            tables.Tier.Add(new() { Tier = tier, Research = (int)(levels * Math.Max(0.2, 0.7 - 0.1 * tier)) });
+            tables.Tier.Add(new() { Tier = tier, Research = (int)(levels * LeftOut(tier)) });
             ++id;
             if (tier > 1) tables.Upgrade.Add(new() // Nobody has to open the first tier.
             {
@@ -78,8 +88,8 @@ public static class Researches
                 Cost = 1, CostUpType = Plus,
             });
 
-            var price = Fields.Worth(Field(tier)) * (tier == 1 ? 15 : 60);
-            foreach (var name in EveryTier.Concat(Specials[tier - 1]))
+            var price = Fields.Worth(Field(tier)) * (tier == 1 ? 15 : 60) * Curve.AtFirst(_firstTiers, tier - 1);
+            foreach (var (place, name) in EveryTier.Concat(Specials[tier - 1]).Index())
             {
                 var study = Studies[name];
                 levels += study.Levels;
@@ -87,7 +97,7 @@ public static class Researches
                 {
                     Id = ++id, Name = $"research_{name}_{tier}", Sort = id - 3000, Tier = tier, MaxLevel = study.Levels,
                     TypeList = [study.Type], ValueType = study.Kind, ValueList = [study.Value], ValueUpList = [study.Up], ValueUpType = Plus,
-                    Cost = Curve.Round(price * study.Cost, 2), CostUp = study.CostUp, CostUpType = Multiply,
+                    Cost = Curve.Round(price * study.Cost * (tier <= _firstStudies.Length ? _firstStudies[tier - 1][place] : 1), 2), CostUp = study.CostUp, CostUpType = Multiply,
                 });
             }
         }

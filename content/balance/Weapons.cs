@@ -72,7 +72,10 @@ public static class Weapons
 
     private static LargeNumber Power(int index) => Curve.Grow(3, 4.9, index);
 
-    private static LargeNumber Price(int index) => Curve.Round(Fields.Worth(Field(index)) * (8 + 2 * index), 2);
+    /// <summary>The first prices are set by hand, so that each minute of the first evening brings something new.</summary>
+    private static readonly double[] _firstPrices = [1, 0.74, 3.24, 1.07, 1.3], _firstEnhanceCosts = [1.65, 1.93, 1.7];
+
+    private static LargeNumber Price(int index) => Curve.Round(Fields.Worth(Field(index)) * (8 + 2 * index) * Curve.AtFirst(_firstPrices, index), 2);
 
     /// <summary>A part of what a prestige pays when this weapon is the newest.</summary>
     private static LargeNumber Soul(int index, double part) => Curve.Round(Ranks.Soul(Math.Max(Field(index), Ranks.Prestige)) * part, 2);
@@ -87,7 +90,7 @@ public static class Weapons
             tables.Weapon.Add(new()
             {
                 Id = 5002 + index, Name = "wp_" + weapon.Name, Sort = index + 1, UnlockIndex = index,
-                Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3, 2), EnhanceCostUp = 1.05,
+                Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3 * Curve.AtFirst(_firstEnhanceCosts, index), 2), EnhanceCostUp = 1.05,
                 SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
                 SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,
                 EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = weapon.Cooldown,

@@ -15,6 +15,7 @@ return args switch
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2"),
+    ["road"] => RoadCommand.Run(root),
     ["roll", .. var entries] => RollCommand.Run(entries),
     ["events", .. var rest] => EventsCommand.Run(rest),
     ["pack" or "unpack", ..] => PackCommand.Run(args),
@@ -47,6 +48,7 @@ int Refuse()
         texts                         lists keys that have no text
         price [ROW [FROM TO]]         prints what levels cost and give
         simulate [DAYS]               plays the balance and prints when a player has what
+        road                          simulates two months, for the invented players to stand on
         stat SAVE STAT                prints every bonus on a stat
         save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds
         name KIND [ID]                names a thing in six languages

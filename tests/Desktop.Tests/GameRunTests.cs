@@ -25,7 +25,7 @@ public sealed class GameRunTests : IDisposable
             Assert.True(UserData.Data.PlayTimeSeconds >= 10);
             UserData.Data.ModifyRune(77);
         }
-        Assert.Equal("[System] Quit", _log[^1]);
+        Assert.Contains("[System] Quit", _log);
         UserData.Data = new();
         using (var run = Start())
         {

@@ -17,7 +17,8 @@ public sealed class LeaderboardTests : IDisposable
         _run = new(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder });
         _run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(_run.App);
-        _run.RunUntil(() => Platform.IsInitialized && Main.IsSystemReady, 5);
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UITerms>().Exists(), 10); // The title has signed in, and waits.
+        SignOut();
         Platform.RemoteConfig.IsLeaderboardAvailable = true;
     }
 
@@ -91,8 +92,7 @@ public sealed class LeaderboardTests : IDisposable
         {
             SignIn();
             var top = Ask<List<LeaderboardData>?>(then => Platform.GetLeaderboardScores(Board, 0, then)).Item2![0].UserId!;
-            Ask(Platform.Logout); // None of the rest needs a player.
-            _run.Step(2);
+            SignOut(); // None of the rest needs a player.
             return top;
         }
     }
@@ -101,6 +101,7 @@ public sealed class LeaderboardTests : IDisposable
     public void The_own_profile_comes_from_the_save_alone()
     {
         SignIn();
+        UserData.Data.UserId = Platform.GameServiceUserId; // The title does so with the player's save.
         var told = new List<(UserData? Save, ServiceUserProfile? Profile)>();
         Platform.OnUserProfileUpdated += (save, profile) => told.Add((save, profile));
         UserData.Data.UserName = "Ann";
@@ -114,10 +115,16 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Equal(ResultCode.Success, Ask(then => Platform.LoadUserProfiles([own.Id!], then)));
         Assert.Equal(("Ann", 1), (own.Name, told.Count));
 
-        Ask(Platform.Logout);
-        _run.Step(2);
+        SignOut();
         UserData.Data.UserName = "Cleo";
         Assert.Equal((UserData.Data, null), told[^1]);
+    }
+
+    private void SignOut()
+    {
+        _ = Platform.Service.Accounts.SignOut(clearCredentials: true);
+        _run.RunUntil(() => !Platform.IsGameServiceLogined, 5);
+        _run.Step(2);
     }
 
     private void SignIn() => Assert.Equal(ResultCode.Success, Ask(then => Platform.Login(IdProviderType.None, then)));

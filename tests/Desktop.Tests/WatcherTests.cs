@@ -76,8 +76,8 @@ public sealed class WatcherTests : IDisposable
         var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = _folder, Start = start ?? Start });
         run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(run.App);
-        run.RunUntil(() => PlatformManager.Instance.IsInitialized && Main.IsSystemReady, 5);
-        if (!PlatformManager.Instance.IsGameServiceLogined) Wait(run, PlatformManager.Instance.Login(IdProviderType.None, null));
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UITerms>().Exists(), 10); // The title has signed in, and waits.
+        Main.OnSystemReady();
         PlatformManager.Instance.SetGamePlayingState(true);
         return run;
     }

@@ -21,7 +21,7 @@ public sealed partial class LocalService : IOnlineService
         var content = new Lazy<ServiceContent>(() => ReadContent(options));
         _accounts = new(options, _line, _members, () => _line.Post(() => file.Copy(isWanted: true)));
         _desk = new(options, content);
-        Start = new LocalStart(_line, Tester, _desk);
+        Start = new LocalStart(options, _line, file, Tester, _desk);
         Store = new LocalStore(this, () => _line.Post(() => file.Copy(isWanted: false)));
         var board = new Board(options, content);
         Functions = new LocalFunctions(options, content, board, this, () => _line.Post(() => file.Copy(isWanted: false)));

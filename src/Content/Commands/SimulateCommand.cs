@@ -1,6 +1,9 @@
 using System.Globalization;
+using Backend.Local;
+using Content.Service;
 using Content.Simulation;
 using Content.Tables;
+using HollowLantern;
 
 namespace Content.Commands;
 
@@ -17,13 +20,17 @@ public static class SimulateCommand
         GameContent.Load(root);
         using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
         var life = new Life(battle);
-        Habits.Live(life, count);
+        var diary = new Diary(life);
+        Habits.Live(life, count, () => diary.Write(0));
 
         Console.WriteLine("since the start   played");
         foreach (var step in life.Steps.Where(step => step.Kind is not (StepKind.Study or StepKind.Card or StepKind.Upgrade) || step.Time < 600))
             Console.WriteLine($"{TimeSpan.FromSeconds(step.Time),15:d' d 'hh\\:mm\\:ss} {step.Played / 3600,6:0.00} h  {$"{step.Kind}".ToLowerInvariant()} {step.Number}");
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
+        Console.WriteLine();
+        var content = ServiceContent.FromJson(DataUtil.ProcessForRead(File.ReadAllBytes(ServiceBuild.FileOf(root)), DataUtil.Options.All));
+        foreach (var (day, place, all) in BoardPlaces.Of(diary.Entries, content)) Console.WriteLine($"day {day,3}: place {place,3} of {all}");
         return 0;
     }
 }

@@ -8,7 +8,8 @@ public static class Habits
 {
     private const double Minute = 60, Hour = 3600;
 
-    public static void Live(Life life, double days)
+    /// <param name="write">Is called several times a day.</param>
+    public static void Live(Life life, double days, Action? write = null)
     {
         var end = days * 24 * Hour;
         life.Play(Math.Min(end, Hour));
@@ -22,6 +23,7 @@ public static class Habits
             var isNight = life.Time % (24 * Hour) > 13 * Hour;
             life.Leave(isNight ? 9 * Hour : 2 * Hour);
             life.Play(Hour / 2);
+            write?.Invoke();
         }
     }
 }

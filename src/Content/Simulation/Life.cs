@@ -13,7 +13,7 @@ public sealed class Life(IBattle battle)
     /// <summary>So many seconds are too long to wait for the next rank.</summary>
     private const double GivingUp = 1200;
 
-    /// <summary>For so long a new player does nothing but look for what he can buy.</summary>
+    /// <summary>For so long a new player has eyes for the battle and its panels alone.</summary>
     private const double Beginning = 600;
 
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
@@ -69,9 +69,9 @@ public sealed class Life(IBattle battle)
     private void Decide()
     {
         if (TakeRank() || TakeSoul()) return;
-        if (_clock % (_clock < Beginning ? 1 : 3) == 0 && _shopper.Buy(_income)) Note(StepKind.Purchase, 1);
+        if (_shopper.Tap(_income)) Note(StepKind.Purchase, 1);
         if (_clock % 5 == 0) _shopper.ChooseField();
-        if (_clock % (_clock < Beginning ? 60 : 300) == 0) Visit();
+        if (_clock % 300 == 0) Visit();
         Note(StepKind.Field, Data.UnlockedField);
         Note(StepKind.Weapon, Data.UnlockedWeaponIndex + 1);
         foreach (var id in Data.Researches.Keys) Note(StepKind.Study, id);
@@ -117,6 +117,7 @@ public sealed class Life(IBattle battle)
 
     private void Visit()
     {
+        if (_clock < Beginning) return;
         _household.Visit();
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);

@@ -5,8 +5,11 @@ using static MasterData.MasterUpgradeType;
 
 namespace Content.Simulation;
 
-/// <summary>Spends gold as a sensible player does: on what gives the most for its price among all that can be paid by now or very soon.</summary>
-internal sealed class Shopper(IBattle battle)
+/// <summary>
+/// Spends gold as a sensible player does: on what gives the most for its price among all that can be paid by now or very soon.
+/// He sees what the lobby's panels show him, and taps once a second.
+/// </summary>
+internal sealed partial class Shopper(IBattle battle)
 {
     /// <param name="Gain">How much faster everything goes with it: 0.1 is a tenth.</param>
     private readonly record struct Choice(int Id, LargeNumber Price, double Gain, Func<ResultCode> Buy);
@@ -32,11 +35,9 @@ internal sealed class Shopper(IBattle battle)
     private LargeNumber _least;
 
     /// <summary>A new run, with other prices.</summary>
-    public void Begin() => _least = LargeNumber.Zero;
+    public void Begin() => (_least, _idle) = (LargeNumber.Zero, 0);
 
-    /// <returns>Something was bought.</returns>
-    /// <param name="income">Gold of a second.</param>
-    public bool Buy(LargeNumber income)
+    private bool Buy(LargeNumber income)
     {
         if (Data.Gold < _least) return false;
         _least = LargeNumber.MaxValue;
@@ -54,7 +55,7 @@ internal sealed class Shopper(IBattle battle)
         }
         if (best is not { } choice || choice.Price > Data.Gold || choice.Buy() != ResultCode.Success) return false;
         _known.Add(choice.Id);
-        Begin();
+        _least = LargeNumber.Zero;
         return true;
     }
 
@@ -64,7 +65,9 @@ internal sealed class Shopper(IBattle battle)
         var (best, most) = (Data.Field, PayOf(Data.Field) * 1.1);
         for (var field = Data.UnlockedField; field >= Math.Max(1, Data.UnlockedField - 12); field--)
             if (PayOf(field) is var pay && pay > most) (best, most) = (field, pay);
-        if (best != Data.Field && best != Data.SelectedField) _game.SelectField(best);
+        if (best == Data.Field || best == Data.SelectedField) return;
+        _game.SelectField(best);
+        _busy++;
     }
 
     private void Offer(int id, LargeNumber price, double gain, Func<ResultCode> buy) =>
@@ -76,47 +79,33 @@ internal sealed class Shopper(IBattle battle)
         var total = Data.GetAllWeaponPower(status) + 1;
         foreach (var row in M.Data.WeaponList)
         {
-            if (row.IsDefault || row.UnlockIndex > Data.UnlockedWeaponIndex + 1) continue;
+            if (row.IsDefault || row.UnlockIndex > Data.UnlockedWeaponIndex + 1 || IsNew && row.UnlockIndex >= FirstWeapons) continue;
             var (id, level) = (row.Id, Data.GetWeaponData(row.Id).Level);
             Expression.WeaponPower(id, Math.Max(level, 1), status, out var power);
             if (level < 1)
             {
                 Expression.WeaponPrice(id, status, out var price);
-                if (price * Trifle < Data.Gold) Offer(id, price, 1, BuyWeapons);
+                if (price * Trifle < Data.Gold && HasAssist(MasterSystemAssistType.WeaponBuy)) Offer(id, price, 1, BuyWeapons);
                 else Offer(id, price, (power / total).ToDouble(), () => BuyWeapon(id));
                 continue;
             }
             if (!Data.IsEquippedWeapon(id, out _) || level > status.Get(AllWeaponLevel, 0)) continue;
             // Many cheap levels at once.
-            Expression.WeaponEnhanceCost(id, level, status, Data.Gold * 0.3, 0, out var cost, out var count);
-            if (count < 1) Expression.WeaponEnhanceCost(id, level, status, Data.Gold, 1, out cost, out count);
+            Expression.WeaponEnhanceCost(id, level, status, Data.Gold * 0.3, 0, out _, out var payable);
+            var atOnce = payable switch { >= 100 => 100, >= 10 => 10, _ => 1 };
+            Expression.WeaponEnhanceCost(id, level, status, Data.Gold, atOnce, out var cost, out var count);
             if (count < 1) continue;
             Expression.WeaponPower(id, level + count, status, out var enhanced);
-            var levels = count;
-            Offer(id, cost, ((enhanced - power) / total).ToDouble(), () => _game.EnhanceWeapon(id, levels));
+            Offer(id, cost, ((enhanced - power) / total).ToDouble(), () => _game.EnhanceWeapon(id, TurnTo(atOnce)));
         }
-    }
-
-    private ResultCode BuyWeapon(int id)
-    {
-        var result = _game.BuyWeapon(id);
-        if (result == ResultCode.Success) _game.EquipWeaponAssist(out _);
-        return result;
-    }
-
-    private ResultCode BuyWeapons()
-    {
-        var result = _game.BuyWeaponAssist(out _);
-        _game.EquipWeaponAssist(out _);
-        return result;
     }
 
     private void OfferResearch()
     {
-        for (var tier = 1; tier <= Data.Tier; tier++)
+        for (var tier = 1; tier <= (IsNew ? Math.Min(Data.Tier, FirstTiers) : Data.Tier); tier++)
         {
             if (C.IsTierResearchMax(Data, tier)) continue;
-            if (_game.GetResearchAssistCost(tier) is var all && all * Trifle < Data.Gold)
+            if (HasAssist(MasterSystemAssistType.Research) && _game.GetResearchAssistCost(tier) is var all && all * Trifle < Data.Gold)
             {
                 var whole = tier;
                 Offer(0, all, 1, () => _game.ResearchAssist(whole, out _));
@@ -125,9 +114,9 @@ internal sealed class Shopper(IBattle battle)
             foreach (var row in M.TierResearches[tier])
             {
                 var (id, level) = (row.Id, Data.GetResearchData(row.Id).Level);
-                if (level >= row.MaxLevel) continue;
+                if (row.IsTierBasic || level >= row.MaxLevel) continue; // The first come with their tier.
                 Expression.ResearchCost(id, level, _game.UpgradeStatus, Data.Gold, 1, out var cost, out _);
-                Offer(id, cost, GainOf(row, level), () => _game.Research(id, 1));
+                Offer(id, cost, GainOf(row, level), () => _game.Research(id, TurnTo(1)));
             }
         }
     }
@@ -156,9 +145,9 @@ internal sealed class Shopper(IBattle battle)
     private void OfferField()
     {
         var next = Data.UnlockedField + 1;
-        if (!M.Data.TryGetField(next, out var row)) return;
+        if (!M.Data.TryGetField(next, out var row) || IsNew && next > FirstFields) return;
         var price = C.ParseLargeNumberWithCache(row.Price);
-        if (price * Trifle < Data.Gold)
+        if (price * Trifle < Data.Gold && HasAssist(MasterSystemAssistType.FieldUnlock))
         {
             Offer(next, price, 1, () => _game.UnlockFieldAssist(out _));
             return;

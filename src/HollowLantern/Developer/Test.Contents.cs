@@ -58,6 +58,8 @@ public static partial class Test
         UILobby.ReserveLobbyProcess();
     }
 
+    [Command("switches an assist on or off, once its rank is reached")] public static object SystemAssist(MasterSystemAssistType type, bool isOn) => Data.SetSystemAssist(type, isOn);
+
     [Command("takes back the upgrades of the account")] public static object ResetAllCommonUpgrades() => Data.ResetAllCommonUpgrades();
     [Command("closes what the dimension has opened")] public static object ResetAllDimensionContentUnlockState() => Main.ResetAllDimensionContentUnlockState();
     [Command("opens every stage of the temple of chaos", Screen = typeof(UIChallengeChaosStage))] public static object UnlockTempleOfChaosStage() => Data.ChallengeChaos.SetUnlockedStage(M.GetFieldMax(MasterGameModeType.Main));

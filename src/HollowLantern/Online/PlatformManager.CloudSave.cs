@@ -49,12 +49,13 @@ public partial class PlatformManager
     }
 
     /// <summary>Reads what the comparison needs. A transfer is told until the save that came of it has been sent.</summary>
-    public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult)
+    /// <param name="recoveryDataKey">Where operators have left a mended save for players whose own one was spoilt; none when nothing is to be mended.</param>
+    public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult, string? recoveryDataKey = null)
     {
         const string Operation = "Load from cloud";
         L.LogAlways(LogCategory.Service, "Load from cloud.");
         var (code, set) = (Refusal(Operation), default(UserDataSet));
-        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options));
+        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options, recoveryDataKey));
         onResult.SafeInvoke(code, null, code == ResultCode.Success ? set : default);
     }
 
@@ -68,7 +69,7 @@ public partial class PlatformManager
         onResult.SafeInvoke(code, null);
     }
 
-    private async Task<UserDataSet> LoadSet(DataUtil.Options options)
+    private async Task<UserDataSet> LoadSet(DataUtil.Options options, string? recoveryDataKey)
     {
         string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. RecoveryKeys];
         var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
@@ -81,6 +82,7 @@ public partial class PlatformManager
         {
             LatestBytes = values.GetValueOrDefault(key) is { } kept && (latest ?? backup) is not null ? kept.AsBytes() : null,
         };
+        if (recoveryDataKey is not null) set = Recover(set, ParseData(values, recoveryDataKey, options));
         if (set is { Status: not UserDataTransferStatusType.TransferSend, Transferred: null }) set.Status = UserDataTransferStatusType.None;
         var isStatusWrong = set.Status != status;
         set = Recover(set, values, options);
@@ -91,6 +93,15 @@ public partial class PlatformManager
         if (mended.Count > 0) await Service.Store.Save(mended);
         L.LogAlways(LogCategory.Service, $"Load from cloud. Finished. Latest: {set.Latest}, Transferred: {set.Transferred}");
         return set;
+    }
+
+    /// <summary>Once for each version: the mended save remembers it.</summary>
+    private UserDataSet Recover(UserDataSet set, UserData? mended)
+    {
+        var mark = "recovery_" + Main.VersionString;
+        if (set.Status == UserDataTransferStatusType.TransferReceive || mended is null || set.Latest is null || set.Latest.GetStateValue(mark) != 0) return set;
+        mended.SetState(mark, 1);
+        return set with { Status = UserDataTransferStatusType.TransferReceive, Transferred = mended, MessageData = RemoteConfig.RecoveryMessageData };
     }
 
     /// <summary>Nothing when there is no save, or only a damaged one. One of a newer version ends the load: it must stay as it is.</summary>

@@ -42,6 +42,6 @@ public partial class PlatformManager
         if (message is null or { IsExpired: true }) return;
         L.Write_Admin_Coupon(key);
         message.Messages = [new(LanguageType.None, Localization.Get("coupon"), Localization.Get("coupon_get"))];
-        await ProcessAdminMessage(message, showMessage: true);
+        await TryProcessAdminMessage(message, showMessage: true);
     }
 }

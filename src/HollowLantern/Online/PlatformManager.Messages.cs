@@ -19,7 +19,7 @@ public partial class PlatformManager
                 {
                     if (string.IsNullOrEmpty(text) || AdminMessageData.Read(DataUtil.ProcessForRead(text, DataUtil.Options.All)) is not { IsExpired: false } message) continue;
                     done.Add(message);
-                    await TryProcess(message);
+                    await TryProcessAdminMessage(message, showMessage: true);
                 }
                 applied = done;
             }
@@ -33,9 +33,10 @@ public partial class PlatformManager
 
     /// <summary>Gives what comes with a message, then shows it. It ends when the last popup has closed.</summary>
     /// <param name="showMessage">Its words too; those of a mail were read before.</param>
-    public async Task ProcessAdminMessage(AdminMessageData? message, bool showMessage)
+    public Task ProcessAdminMessage(AdminMessageData? message, bool showMessage) => message is null or { IsExpired: true } ? Task.CompletedTask : Apply(message, showMessage);
+
+    private async Task Apply(AdminMessageData message, bool showMessage)
     {
-        if (message is null or { IsExpired: true }) return;
         List<RewardResultInfo> results = [];
         List<ElementInfo> shown = [];
         if (!message.Rewards.IsNullOrEmpty()) Grant(message.Rewards, results, shown);
@@ -56,12 +57,12 @@ public partial class PlatformManager
         }
     }
 
-    /// <summary>One that fails doesn't keep the next ones from the player.</summary>
-    private async Task TryProcess(AdminMessageData message)
+    /// <summary>The same for what was promised already, even if it has ended this very moment. A fault is logged, and keeps nothing else from the player.</summary>
+    public async Task TryProcessAdminMessage(AdminMessageData message, bool showMessage)
     {
         try
         {
-            await ProcessAdminMessage(message, showMessage: true);
+            await Apply(message, showMessage);
         }
         catch (Exception fault)
         {

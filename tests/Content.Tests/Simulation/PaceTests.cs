@@ -14,7 +14,7 @@ public sealed class PaceTests : IDisposable
 
     public void Dispose() => (Surroundings.Time, Surroundings.Random, GameManager.Instance.Game) = (_before.Item1, _before.Item2, null);
 
-    /// <summary>Wide bounds: they hold for the ladder as a whole, not for a single price.</summary>
+    /// <summary>The first evening's bounds are what players were promised; the later ones hold for the ladder as a whole.</summary>
     [Fact]
     public void A_new_player_always_has_something_ahead_on_the_first_evening()
     {
@@ -24,8 +24,8 @@ public sealed class PaceTests : IDisposable
         Habits.Live(life, days: 0.2);
         var pace = new Pace(life.Steps);
         Assert.InRange(pace.FirstPurchase, 1, 20);
-        Assert.InRange(pace.LongestWait, 1, 180);
-        Assert.InRange(pace.TimeOf(StepKind.Rank, 2), 4 * 60, 9 * 60);
+        Assert.InRange(pace.LongestWait, 1, 60);
+        Assert.InRange(pace.TimeOf(StepKind.Rank, 2), 5 * 60, 8 * 60);
         Assert.InRange(pace.TimeOf(StepKind.Rank, 6), 25 * 60, 75 * 60);
         Assert.InRange(pace.LongestStandstill(6), 1, 15 * 60);
     }

@@ -159,6 +159,20 @@ public class MailboxTests : IClassFixture<GameRun>
         Assert.DoesNotContain(_run.Errors, static error => !error.Contains("Get Coupon") && !error.Contains("Claim mail"));
     }
 
+    [Fact]
+    public void Message_is_packed_from_the_clipboard_and_shown_as_players_see_it()
+    {
+        _run.App.Clipboard.Text = J.Encode(new AdminMessageData { Key = "draft", Rewards = [Gift(3)], Messages = [new(LanguageType.None, "Draft", "Words.")] });
+        AdminMessageUtility.Build();
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is not null, limit: 2);
+        UIManager.Instance.GetOpenedUI<UICommon>()!.OnClickConfirm();
+        var packed = _run.App.Clipboard.Text;
+        Assert.Equal("draft", J.Decode<AdminMessageData>(DataUtil.ProcessForRead(J.Decode<string>(packed), DataUtil.Options.All)).Key);
+        AdminMessageUtility.Print();
+        Assert.Equal(packed, _run.App.Clipboard.Text);
+        _run.Run(1);
+    }
+
     private static MailView Row(UIBase popup, string key)
     {
         List<MailView> rows = [];

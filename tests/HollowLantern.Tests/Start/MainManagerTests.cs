@@ -9,6 +9,7 @@ public sealed class MainManagerTests : GameStage
         DataUtil.Use(App);
         (Surroundings.Time, UserData.Data) = (_time, new());
         UserData.Data.SetState("fix_2_2_4", 1);
+        UserData.Data.SetLiveTimestamp(Timestamp.Now); // After an hour away play would begin with a save.
         _ = MainManager.Instance;
         Main.OnSystemReady();
     }

@@ -1,7 +1,7 @@
 namespace Backend.Local;
 
 /// <summary>Where the invented players stand on the road by now. They go on by the clock, each at a pace of its own.</summary>
-internal sealed class Crowd(ServiceContent content, double days)
+public sealed class Crowd(ServiceContent content, double days)
 {
     private readonly IReadOnlyList<RoadMark> _road = content.Road;
 

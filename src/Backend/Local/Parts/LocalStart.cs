@@ -1,13 +1,51 @@
 namespace Backend.Local;
 
-internal sealed class LocalStart(CallLine line, ServiceTester tester, SupportDesk desk) : IServiceStart
+internal sealed class LocalStart(ServiceOptions options, CallLine line, ServiceFile file, ServiceTester tester, SupportDesk desk) : IServiceStart
 {
-    public bool IsReachable => !tester.IsClosed;
+    /// <summary>Whoever holds the file may let go of it.</summary>
+    private static readonly long RetryTicks = TimeSpan.FromMinutes(1).Ticks;
+
+    private volatile bool _isFileInTrouble;
+    private long _lastTry;
+
+    /// <summary>Without its file the service can do nothing for a player, who then isn't asked to sign in either.</summary>
+    public bool IsReachable
+    {
+        get
+        {
+            if (_isFileInTrouble && options.Now - _lastTry > RetryTicks)
+            {
+                _lastTry = options.Now;
+                line.Post(Try);
+            }
+            return !tester.IsClosed && !_isFileInTrouble;
+        }
+    }
+
     public bool IsInitialized { get; private set; }
     public string? ExternalUserId { get; set; }
 
     /// <summary>A file in trouble is no reason to fail: each call tries anew.</summary>
-    public Task Initialize(string environment) => line.Call(static () => true, onAnswer: _ => IsInitialized = true);
+    public Task Initialize(string environment) => line.Call(
+        () =>
+        {
+            try
+            {
+                Try();
+            }
+            catch (StoreException)
+            {
+                _isFileInTrouble = true; // The log has it from the first look.
+            }
+            return true;
+        },
+        onAnswer: _ => (IsInitialized, _lastTry) = (true, options.Now));
 
     public Task<Uri> GetAddress(string path) => line.Call(() => desk.Open(path));
+
+    private void Try()
+    {
+        file.Use(static _ => { });
+        _isFileInTrouble = false;
+    }
 }

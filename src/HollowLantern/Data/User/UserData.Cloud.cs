@@ -18,6 +18,7 @@ public partial class UserData
     /// <summary>The main backup, as it was last read or written.</summary>
     public static UserData? BackUpData { get; private set; }
 
+    private static string? RecoveryKey => Instance.RemoteConfig is { IsRecoveryMode: true, RecoveryDataKey: { Length: > 0 } key } ? key : null;
     private static string Player => Instance.GameServiceUserId;
 
     /// <summary>Takes the save from the cloud where it is the better one. Only for the title: a running game holds the old one.</summary>
@@ -31,7 +32,7 @@ public partial class UserData
         }
         _settledPlayer = null;
         var (code, set, isAhead) = (ResultCode.CloudDataError, default(UserDataSet), false);
-        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found));
+        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found), RecoveryKey);
         if (code == ResultCode.Success)
         {
             L.Write_CloudData_Load(set.Latest, set.BackUp, set.Transferred);
@@ -45,6 +46,7 @@ public partial class UserData
                 code = ResultCode.CloudDataError;
             }
         }
+        if (code == ResultCode.Success && set.MessageData is { } message) await Instance.ProcessAdminMessage(message, showMessage: true);
         onResult.SafeInvoke(code, null, isAhead);
     }
 
@@ -80,6 +82,7 @@ public partial class UserData
     {
         if (LastLoad.IsStopped) return ResultCode.DataError;
         if (C.IsNetworkNotReachable) return ResultCode.NetworkNotReachable;
+        if (!Instance.RemoteConfig.IsFetchCompleted) return ResultCode.RemoteConfigFetchNotCompleted;
         if (!Instance.IsGameServiceLogined) return ResultCode.NotLogined;
         var remote = Instance.RemoteConfig;
         if (!remote.IsFetchCompleted) await remote.FetchRemoteConfig(true); // One that failed at the title shall not cost all uploads.

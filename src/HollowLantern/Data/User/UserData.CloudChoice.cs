@@ -64,7 +64,7 @@ public partial class UserData
     private static async Task<bool> IsBest()
     {
         var (code, set) = (ResultCode.CloudDataError, default(UserDataSet));
-        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found));
+        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found), RecoveryKey);
         if (code != ResultCode.Success) return false;
         if (set.Status != UserDataTransferStatusType.None ? !IsTaken(set) : set.Latest is { } latest && IsBetter(latest)) return false;
         Accept(set);
@@ -102,6 +102,7 @@ public partial class UserData
             latest.SetVersion("0.0.0");
         }
         L.Write_CloudData_Version(latest.Version);
+        if (Instance.RemoteConfig is not { IsFetchCompleted: true, IsBackupDisabled: false }) return;
         if (Instance.RemoteConfig is not { IsFetchCompleted: true, IsBackupDisabled: false }) return;
         if (Main.Version > version)
         {

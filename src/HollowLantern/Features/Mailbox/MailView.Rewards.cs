@@ -28,7 +28,7 @@ public sealed partial class MailView
 
     private void OnClaimed(MailData claimed, long time)
     {
-        _ = PlatformManager.Instance.ProcessAdminMessage(claimed.Message, showMessage: false);
+        _ = PlatformManager.Instance.TryProcessAdminMessage(claimed.Message, showMessage: false);
         // The mailbox may have been loaded again meanwhile, and the view may show another letter.
         foreach (var mail in MainManager.Instance.MailboxData?.List ?? [])
         {

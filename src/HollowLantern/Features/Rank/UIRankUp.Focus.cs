@@ -8,6 +8,9 @@ public partial class UIRankUp
     [Field] private LocalizationText? _textRank, _textName, _textGoldBonus, _textPower;
     [Field] private ToggleGroupComponent? _toggleState;
 
+    /// <summary>Of the power that a rank asks for: while it is there, and while it is missing.</summary>
+    [Field] private Color _powerColor, _missingPowerColor;
+
     /// <summary>It belongs to a higher tier than the player has ever reached.</summary>
     [Field] private ToggleComponent? _toggleTierUp;
 
@@ -25,6 +28,7 @@ public partial class UIRankUp
     {
         var isLast = _info.State == RankStateType.Achieved && _info.Rank >= (_game?.RankRange.Max ?? 0);
         E.SetToggle(_toggleState, isLast ? "max" : _info.State.ToSnakeCase());
+        E.SetColor(_textPower, _info.State == RankStateType.Unlocked ? _missingPowerColor : _powerColor);
         foreach (var card in Cards)
         {
             card.IsFocused = card.Index == _index;

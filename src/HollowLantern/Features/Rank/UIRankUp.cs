@@ -61,6 +61,7 @@ public partial class UIRankUp : UIPopup
         base.OnLoad();
         _swipePanel.OnRefresh += OnRefresh;
         foreach (var card in Cards) card.OnSelect += OnSelectComponent;
+        foreach (var button in _rankTierButtons) button.Get<Button>()?.Clicked += () => OnClickTier(button);
     }
 
     protected override void OnOpen()

@@ -43,6 +43,7 @@ public sealed partial class WatchRecord
         Ether = new(game.Ether, game.EtherMax, game.EtherTotalAllTime);
         (TruthCrystal, TruthStone) = (game.TruthCrystal, game.TruthStone);
         Tachyon = new(game.Tachyon, game.TachyonMax, game.TachyonTotalAllTime);
+        DFuel = new(LargeNumber.Zero, LargeNumber.Zero, LargeNumber.Zero); // Or the table would show one.
         DStone = new(game.DStone, game.DStoneMax, game.DStoneTotalAllTime);
         DestinyEnergy = new(game.DestinyEnergy, game.DestinyEnergyMax, game.DestinyEnergyTotalAllTime);
         QuantumPoint = new(game.QuantumPoint, game.QuantumPointMax, game.QuantumPointTotalAllTime);

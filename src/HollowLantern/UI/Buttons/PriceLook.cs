@@ -8,18 +8,41 @@ namespace HollowLantern;
 /// </summary>
 public sealed class PriceLook : ToggleComponent
 {
+    /// <summary>Seconds that the money must be missing before the key turns grey: after each purchase new money may be there at once.</summary>
+    private const float Patience = 0.2f;
+
     [Field] private ControlLook? _look;
     [Field] private Text? _price;
     [Field] private Color _dearColor;
 
     private (LetterStyle? Style, Color Color)? _plain;
+    private bool _looksPayable;
+    private float _untilGrey;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Show(IsOn);
+    }
 
     protected override void Refresh()
     {
         base.Refresh();
-        if (_look.Exists()) _look.LooksOff = !IsOn;
+        if (IsOn || !_looksPayable) Show(IsOn);
+        else _untilGrey = Patience;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_untilGrey > 0 && (_untilGrey -= App.Clock.UnscaledDelta) <= 0) Show(IsOn);
+    }
+
+    private void Show(bool isPayable)
+    {
+        (_looksPayable, _untilGrey) = (isPayable, 0);
+        if (_look.Exists()) _look.LooksOff = !isPayable;
         if (!_price.Exists()) return;
         _plain ??= (_price.Style, _price.Color);
-        (_price.Style, _price.Color) = IsOn ? _plain.Value : (null, _dearColor);
+        (_price.Style, _price.Color) = isPayable ? _plain.Value : (null, _dearColor);
     }
 }

@@ -55,8 +55,11 @@ public abstract class UINewRun : UIPopup
     protected override void OnClose()
     {
         if (_animator.Exists()) _animator.Enabled = false; // Or it would tell them once more while the popup fades.
-        if (AnimationEvent is { } steps)
-            while (_told < Steps.Length) steps.OnEvent(Steps[_told]);
+        while (AnimationEvent is { } steps && _told < Steps.Length)
+        {
+            var step = Steps[_told++];
+            EventExtension.SafeInvoke(() => steps.OnEvent(step));
+        }
         if (!_isFinished)
         {
             _isFinished = true;

@@ -1,0 +1,82 @@
+using Engine;
+using MasterData;
+
+namespace HollowLantern.Features.Tests.Field;
+
+/// <summary>From a beast's box to its hunt and its awakening.</summary>
+public class CatchTests(GameRun run) : IClassFixture<GameRun>
+{
+    private static readonly int _beast = M.Data.DivineBeastList[0].Id;
+
+    private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
+
+    [Fact]
+    public void A_hunt_explains_itself_once_then_asks()
+    {
+        var catchKey = OpenBox("catch");
+        UserData.Data.ModifyDivineBeastTracePiece(_beast, 9000);
+        UserData.Data.ModifyRune(90_000_000);
+        Data.ModifySpellBook(9_000_000);
+        Data.SetWeaponLevel(5002, 1);
+        GameRun.Game.SetWeapon(0, 5002);
+        run.Run(0.3);
+
+        run.Tap(catchKey);
+        run.Run(0.5);
+        Assert.True(UIManager.Instance.GetOpenedUI<UIHelp>(out var help));
+        help!.Close();
+        run.Run(0.7);
+        Answer(isYes: false);
+        run.Tap(catchKey);
+        run.Run(0.7);
+        Assert.False(UIManager.Instance.GetOpenedUI<UIHelp>().Exists());
+        Answer(isYes: true);
+        Assert.NotNull(GameManager.Instance.Game);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void A_beast_is_charged_until_it_awakens()
+    {
+        for (var i = 0; i < M.DivineBeastLevelMax; i++) UserData.Data.LevelUpDivineBeast(_beast);
+        UserData.Data.UnlockContents(ContentsType.DivineBeastEx);
+        UserData.Data.ModifyBlessing(90_000);
+        UserData.Data.ModifyExStar(90_000);
+        var awaken = OpenBox("awaken");
+        run.Tap(awaken);
+        run.Run(0.7);
+        Assert.True(UIManager.Instance.GetOpenedUI<UIDivineBeastEx>(out var screen));
+        var charge = GameRun.Part(screen!, "charge");
+        run.Tap(charge);
+        run.Run(0.2);
+        Assert.True(UserData.Data.GetDivineBeastData(_beast).ExPoint > 0);
+        run.Shoot("beast-charge");
+        for (var i = 0; i < 300 && UserData.Data.AddExPointDivineBeast(_beast, out _) == ResultCode.Success; i++) { }
+        run.Tap(GameRun.Part(screen!, "exceed"));
+        run.Run(0.7);
+        Answer(isYes: true);
+        Assert.Equal(1, UserData.Data.GetDivineBeastData(_beast).Ex);
+        Assert.False(UIManager.Instance.GetOpenedUI<UIDivineBeastEx>().Exists());
+        Assert.Empty(run.Errors);
+    }
+
+    private SceneObject OpenBox(string key)
+    {
+        var window = run.Find("UIManager/root/UILobby/page/windowRoot/MainWindow");
+        window.Get<MainWindow>()!.SetHigh(false, isImmediately: true);
+        run.Run(0.1);
+        run.Tap("UIManager/root/UILobby/page/windowRoot/MainWindow/tweenSheet/sheet/toggleTab/fieldTab");
+        run.Run(0.6);
+        window.GetBelow<FieldPanel>()!.SetSelectedId(_beast, true);
+        run.Run(0.5);
+        return GameRun.Part(window.GetBelow<DivineBeastInfoPanel>()!.Object, key);
+    }
+
+    private void Answer(bool isYes)
+    {
+        Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out var question));
+        if (isYes) question!.OnClickConfirm();
+        else question!.Close();
+        run.Run(1);
+    }
+}
