@@ -134,7 +134,7 @@ public sealed class LeaderboardTests : IDisposable
     private (ResultCode, T) Ask<T>(Func<Action<ResultCode, string?, T>, Task> call)
     {
         (ResultCode, T)? answer = null;
-        _ = call((code, _, value) => answer = (code, value));
+        _run.App.MainThread.Post(() => _ = call((code, _, value) => answer = (code, value)));
         _run.RunUntil(() => answer is not null, 5);
         return answer!.Value;
     }

@@ -37,13 +37,16 @@ public class NewDayTests(GameRun run) : IClassFixture<GameRun>
             run.Run(0.5);
             Assert.False(UIManager.Instance.GetOpenedUI<UIReward>(out _));
         }
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>(out _), limit: 3);
-        Assert.Equal(ResultCode.TimeRemained, UserData.Data.Attendance(out _));
-        while (UIManager.Instance.GetOpenedUI<UIReward>(out _))
+        // Now they come, one after the other: a message for the second day, and the gifts.
+        var gifts = 0;
+        for (var time = 0; time < 20; time++)
         {
-            run.Press(Key.Escape);
+            if (UIManager.Instance.GetOpenedUI<UIReward>(out _)) gifts++;
+            if (UIManager.Instance.GetOpenedUI<UIReward>(out _) || UIManager.Instance.GetOpenedUI<UICommon>(out _)) run.Press(Key.Escape);
             run.Run(0.5);
         }
+        Assert.True(gifts > 0);
+        Assert.Equal(ResultCode.TimeRemained, UserData.Data.Attendance(out _));
         Assert.Empty(run.Errors);
     }
 }
