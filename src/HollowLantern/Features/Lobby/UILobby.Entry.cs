@@ -66,6 +66,8 @@ public sealed partial class UILobby
             UserData.Data.SetState(UserState.Welcome, 1);
             yield return UIManager.Instance.OpenUI<UIAboutUs>();
         }
+        if (IsMainMode && UserData.Data.MainGame.AchievedRank >= WelcomeRank && UserData.Data.GetStateValue(UserState.StoreReview) == 0)
+            yield return new WaitForTask(PlatformManager.Instance.RequestStoreReview());
         if (IsMainMode)
         {
             TutorialManager.Process();
