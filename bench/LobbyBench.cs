@@ -1,11 +1,10 @@
-using System.Diagnostics;
 using Engine;
 using HollowLantern;
 using HollowLantern.Tests.Battle;
 
 namespace Bench;
 
-/// <summary>What the lobby costs: over a busy battle, when a room is opened, and on the way into play.</summary>
+/// <summary>What the lobby costs: over a busy battle, and when a room is opened.</summary>
 public static class LobbyBench
 {
     public static void Run()
@@ -13,13 +12,6 @@ public static class LobbyBench
         using var run = new Driver(new DriverOptions { ContentFolder = "build/content" });
         Main.Open(run.App);
         run.App.Log.ConsoleLevel = LogLevel.Error;
-        run.RunUntil(() => Main.IsSystemReady, limit: 15);
-        var start = Stopwatch.GetTimestamp();
-        var isOpen = false;
-        UIManager.Instance.OpenUI<UILobbyTop>();
-        UIManager.Instance.OpenUI<UILobby>(null, _ => isOpen = true);
-        run.RunUntil(() => isOpen, limit: 15);
-        Console.WriteLine($"{"the lobby is made and stands",-58} {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} ms, once");
         run.GoToPlay();
 
         var game = (MainGame)GameManager.Instance.Game!;

@@ -20,7 +20,11 @@ public static class WayToPlay
     [Command("waits until the title has the player's save")]
     public static IEnumerator Ready()
     {
-        while (!Main.IsSystemReady) yield return null;
+        while (!Main.IsSystemReady)
+        {
+            AcceptTerms();
+            yield return null;
+        }
     }
 
     [Command("goes from the title into play, whatever the title asks")]
@@ -28,8 +32,13 @@ public static class WayToPlay
     {
         while (!IsPlaying)
         {
-            if (UIManager.Instance.GetOpenedUI<UITerms>() is { IsInteractable: true, IsConfirmed: false } terms) terms.OnClickConfirm();
+            AcceptTerms();
             yield return null;
         }
+    }
+
+    private static void AcceptTerms()
+    {
+        if (UIManager.Instance.GetOpenedUI<UITerms>() is { IsInteractable: true, IsConfirmed: false } terms) terms.OnClickConfirm();
     }
 }
