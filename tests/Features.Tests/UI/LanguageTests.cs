@@ -62,9 +62,9 @@ public class LanguageTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.1);
     }
 
-    private static List<string> Words() => [.. UIManager.Instance.AllUIInfos.SelectMany(info => Words(info.UI))];
+    private static List<string> Words() => [.. UIManager.Instance.AllUIInfos.SelectMany(info => Words(info.UI)).Order(StringComparer.Ordinal)];
 
-    /// <summary>Every text on a screen, by its place.</summary>
+    /// <summary>Every text on a screen, by its place. Lists lay their rows out from a pool, so the order in which they hang there says nothing.</summary>
     private static List<string> Words(UIBase ui)
     {
         var texts = new List<Text>();

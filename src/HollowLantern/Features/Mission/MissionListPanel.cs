@@ -51,7 +51,8 @@ public abstract class MissionListPanel : UIComponent, IScrollController
         Timestamp expiry = default;
         foreach (var data in _dataList)
             if (Book.GetMissionData(data.Master.Id).ExpiryTimestamp is { IsValid: true } end) expiry = end;
-        E.SetText(_textRemainTime, expiry.IsValid ? C.GetTimeRemainMessage(Math.Max(expiry.RemainSecondsInt, 0)) : null);
+        if (expiry.IsValid) C.SetTimeRemainMessage(_textRemainTime, Math.Max(expiry.RemainSecondsInt, 0));
+        else E.SetText(_textRemainTime, null);
         RefreshRewardReady();
     }
 

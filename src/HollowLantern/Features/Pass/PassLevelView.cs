@@ -7,7 +7,7 @@ namespace HollowLantern;
 public sealed class PassLevelView : ScrollComponent<PassLevelView.ViewData>
 {
     public record struct ViewData(
-        string? Name, int Level, int DisplayLevel, bool IsFirst, bool IsLast, MasterMissionStage MasterNormal, MasterMissionStage MasterEpic, bool IsEpicAvailable);
+        string? NameKey, int Level, int DisplayLevel, bool IsFirst, bool IsLast, MasterMissionStage MasterNormal, MasterMissionStage MasterEpic, bool IsEpicAvailable);
 
     /// <summary>One of the two gifts.</summary>
     public sealed class ComponentInfo
@@ -49,8 +49,10 @@ public sealed class PassLevelView : ScrollComponent<PassLevelView.ViewData>
     public override void Refresh()
     {
         E.SetText(_textLevel, $"{Data.DisplayLevel}");
-        E.SetToggle(_toggleName, !string.IsNullOrEmpty(Data.Name));
-        E.SetText(_textName, Data.Name);
+        var hasName = !string.IsNullOrEmpty(Data.NameKey);
+        E.SetToggle(_toggleName, hasName);
+        if (hasName) E.SetTextKey(_textName, Data.NameKey);
+        else E.SetText(_textName, null);
         var hasLevel = Data.MasterNormal.ByteBuffer is not null;
         var value = hasLevel ? UserData.Data.Mission.GetMissionData(Data.MasterNormal.Id).Value : 0;
         var isReached = hasLevel && value >= Data.Level;

@@ -108,7 +108,7 @@ public sealed class PassPanel : UIComponent, IScrollController
             };
             if (isRankPass)
             {
-                data.Name = Localization.Get($"rank_tier_{C.GetRankTier(level)}");
+                data.NameKey = $"rank_tier_{C.GetRankTier(level)}";
                 if (M.Data.TryGetRank(level, out var rank)) data.DisplayLevel = rank.TierRank;
             }
             if (normal.Value >= level) _presentIndex = _dataList.Count;
