@@ -19,6 +19,7 @@ public sealed class CommandRunner : Component
         Book.Add(typeof(ServiceCommands));
         Book.Add(typeof(RankCommands));
         Book.Add(typeof(WatcherUtility));
+        Book.Add(typeof(SkillPictures));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));
