@@ -20,6 +20,7 @@ public sealed class CommandRunner : Component
         Book.Add(typeof(StoreCommands));
         Book.Add(typeof(RankCommands));
         Book.Add(typeof(WatcherUtility));
+        Book.Add(typeof(SkillPictures));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));
