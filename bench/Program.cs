@@ -23,6 +23,7 @@ var subjects = new Dictionary<string, Action>
     ["sound"] = SoundBench.Run,
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
+    ["upload"] = UploadBench.Run,
     ["operations"] = OperationBench.Run,
     ["status"] = StatusBench.Run,
     ["payload"] = PayloadBench.Run,
