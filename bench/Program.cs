@@ -4,6 +4,13 @@ using HollowLantern.Tests.Data.Payloads;
 // Some subjects start this program again, to be killed or to do something for the first time.
 if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args) || OpeningBench.RunAsChild(args)) return;
 
+// One subject takes words of its own: which weapons to measure.
+if (args is ["skills", .. var weapons])
+{
+    SkillBench.Run(weapons);
+    return;
+}
+
 // dotnet run --project bench -c Release -- <subject>
 var subjects = new Dictionary<string, Action>
 {

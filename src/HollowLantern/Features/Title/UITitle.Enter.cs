@@ -72,6 +72,7 @@ public sealed partial class UITitle
         _loadingTarget = 15f;
         UserData.Data.Ready();
         _loadingTarget = 30f;
+        while (!MonetizationManager.Instance.IsInitialized) yield return null;
         Main.OnSystemReady();
         MainManager.Instance.RefreshGlobalData();
         _loadingTarget = 70f;

@@ -4,7 +4,7 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>A weapon in the list: what it is and how strong, and the key that buys it or makes it stronger.</summary>
-public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
+public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, IUpgradeRow
 {
     public readonly record struct ViewData(MasterWeapon Master, bool IsSelected);
 
@@ -39,9 +39,6 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
     /// <summary>On while the weapon is owned and idle though a slot is free.</summary>
     [Field] private ToggleComponent? _toggleCalling;
 
-    /// <summary>On while the player can pay.</summary>
-    [Field] private ToggleComponent? _toggleUpgradable;
-
     private StateType _state;
     private Func<string>? _nameWords;
     private int _level;
@@ -58,7 +55,6 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
             if (value == _state) return;
             _state = value;
             E.SetToggle(_toggleState, _stateNames[(int)value]);
-            E.SetToggle(_toggleUpgradable, value is StateType.Unlockable or StateType.Enhanceable);
         }
     }
 
