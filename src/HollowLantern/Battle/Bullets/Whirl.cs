@@ -12,8 +12,15 @@ public sealed class Whirl : Component
     /// <summary>Degrees a second, counter-clockwise; without any it stands upright.</summary>
     [Field] private float _spin;
 
+    /// <summary>Instead of turning round it wobbles so many degrees to each side, as fast as its spin.</summary>
+    [Field] private float _sway;
+
     protected override void OnEnable() => OnAfterUpdate();
 
-    protected override void OnAfterUpdate() =>
-        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, (float)(App.Clock.Time * _spin % 360.0) * (MathF.PI / 180f));
+    protected override void OnAfterUpdate()
+    {
+        var angle = (float)(App.Clock.Time * _spin % 360.0) * (MathF.PI / 180f);
+        if (_sway > 0f) angle = MathF.Sin(angle) * _sway * (MathF.PI / 180f);
+        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
+    }
 }

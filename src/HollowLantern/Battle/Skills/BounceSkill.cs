@@ -30,7 +30,7 @@ public abstract class BounceSkill : TimedSkill
         return true;
     }
 
-    private protected void Throw(Vector2 from) => Throw(from, _bounce.Get(_specialGradeFlag)?.Get().IntValue ?? 0);
+    private protected void Throw(Vector2 from) => Throw(from, Value(_bounce).IntValue);
 
     private GameBullet? Throw(Vector2 from, int bounces)
     {
@@ -58,9 +58,25 @@ public abstract class BounceSkill : TimedSkill
     }
 }
 
-/// <summary>Balls that hop from brick to brick, one after the other.</summary>
-public class GameSkill_GymBall : BounceSkill
+/// <summary>One after the other, each from a place of its own.</summary>
+public abstract class PacedBounceSkill : BounceSkill
 {
     private protected override GradeParameterSet Pace => _count;
     private protected override void Act(float lateness) => Throw(_game.Field.GetRandomFirePosition(0f, 0f));
+}
+
+/// <summary>Balls that hop from brick to brick.</summary>
+public sealed class GameSkill_GymBall : PacedBounceSkill;
+
+/// <summary>Fish that swim from brick to brick and snap.</summary>
+public sealed class GameSkill_Piranha : PacedBounceSkill;
+
+/// <summary>All at once, from one spot.</summary>
+public sealed class GameSkill_RugbyBall : BounceSkill
+{
+    private protected override void Act(float lateness)
+    {
+        var from = _game.Field.GetRandomFirePosition(0f, 0f);
+        for (var count = Value(_count).IntValue; count > 0; count--) Throw(from);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using QuenAsset;
 using static HollowLantern.BulletBehaviour;
 
 namespace HollowLantern;
@@ -8,6 +9,9 @@ namespace HollowLantern;
 // two rows of the table of parameters: that one and "bt_egg_cnt_l".
 public abstract partial class GameSkill
 {
+    /// <summary>The value for the weapon's grade; an empty one when there is none.</summary>
+    private protected GenericValue Value(GradeParameterSet? set) => set?.Get(_specialGradeFlag)?.Get() ?? GenericValue.Empty;
+
     public readonly record struct GradeParameter(SpecialGradeType SpecialGrade, ParameterValue Value);
 
     /// <summary>A value for each grade. It lists its texts, so that the content check can look up names among them.</summary>
