@@ -26,7 +26,7 @@ public static class TemplatesCommand
             .ToDictionary(static template => template.Path, static template => template.Text);
         var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), tables.Parameter.Select(row => row.Key).ToHashSet(), pack);
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
-        var missing = Ceremonies.Faults(tables, IsWritten).ToArray();
+        var missing = Ceremonies.Faults(tables, IsWritten).Concat(Ceremonies.MissingCards(tables, IsWritten)).ToArray();
         foreach (var fault in missing) Console.Error.WriteLine($"content/balance: error: {fault}");
         if (faults.Length + missing.Length > 0) return 1;
         pack.Save(file);

@@ -92,8 +92,9 @@ public sealed partial class UILobby
     /// <summary>What was paid for comes back before anything else is shown.</summary>
     private static IEnumerator RestorePurchases()
     {
+        MonetizationManager.Instance.ApplyStoreNonConsumableItems();
         var (isOver, popup) = (false, (UIBase.StateHandle?)null);
-        MonetizationManager.RestorePurchase((result, message) =>
+        MonetizationManager.Instance.RestorePurchase((result, message) =>
         {
             if (string.IsNullOrEmpty(message) && result is not null) popup = UIReward.Open(result, false, reward => reward.OnClosing += () => isOver = true);
             else isOver = true;
