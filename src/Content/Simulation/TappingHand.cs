@@ -68,9 +68,9 @@ internal sealed class TappingHand(Driver run) : IHand
     {
         Tap(run.Find(Screens + "UIMainGame/page/rank/front/medal"));
         run.Run(1);
-        Tap(run.Find(Screens + "UIRankUp/mainPanel/Group/Group/upgradable"));
+        run.Tap(Screens + "UIRankUp/mainPanel/Group/Group/upgradable");
         run.Run(0.5);
-        Tap(run.Find(Screens + "UICommon/mainPanel/Group/column/Keys/confirm"));
+        run.Tap(Screens + "UICommon/mainPanel/Group/column/Keys/confirm");
         run.Run(5); // The celebration.
         return Check(Data.Rank == rank, $"rank {rank}");
     }
@@ -140,12 +140,13 @@ internal sealed class TappingHand(Driver run) : IHand
         run.Run(0.1);
     }
 
-    /// <summary>What lies over the panels wants a tap first.</summary>
+    /// <summary>What lies over the panels goes away first: gifts by a tap, all others by Escape.</summary>
     private void TakeGifts()
     {
-        for (var tap = 0; UIManager.Instance.IsDimmedScreenOn && UIManager.Instance.GetOpenedUI<UIReward>().Exists() && tap < 10; tap++)
+        for (var turn = 0; UIManager.Instance.IsDimmedScreenOn && turn < 10; turn++)
         {
-            run.Tap(run.App.Screen.Size / 2);
+            if (UIManager.Instance.GetOpenedUI<UIReward>().Exists()) run.Tap(run.App.Screen.Size / 2);
+            else run.Press(Key.Escape);
             run.Run(0.5);
         }
     }

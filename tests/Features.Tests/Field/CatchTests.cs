@@ -17,6 +17,11 @@ public class CatchTests(GameRun run) : IClassFixture<GameRun>
         UserData.Data.ModifyDivineBeastTracePiece(_beast, 9000);
         UserData.Data.ModifyRune(90_000_000);
         Data.ModifySpellBook(9_000_000);
+        run.Run(0.3);
+        run.Tap(catchKey); // Nothing to hunt with.
+        run.Run(0.3);
+        Assert.Contains(Localization.Get("divine_beast_catch_alert"), Words(run.Find("UIManager")));
+
         Data.SetWeaponLevel(5002, 1);
         GameRun.Game.SetWeapon(0, 5002);
         run.Run(0.3);
@@ -59,6 +64,9 @@ public class CatchTests(GameRun run) : IClassFixture<GameRun>
         Assert.False(UIManager.Instance.GetOpenedUI<UIDivineBeastEx>().Exists());
         Assert.Empty(run.Errors);
     }
+
+    private static IEnumerable<string> Words(SceneObject at) =>
+        !at.IsActive ? [] : at.Children.SelectMany(Words).Concat(at.Get<Text>() is { } text ? [text.Content] : []);
 
     private SceneObject OpenBox(string key)
     {

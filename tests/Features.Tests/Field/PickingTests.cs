@@ -49,6 +49,11 @@ public class PickingTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.1);
         Assert.Equal(2, data.SelectedField);
         UserData.Data.SetNumberState(UserState.UI_Field_Locked, 0);
+
+        run.Run(1);
+        Assert.Equal(1, data.Field); // The board stands for a while.
+        run.Run(M.Data.GameSetting.BoardChangeTime);
+        Assert.Equal((2, 0), (data.Field, data.SelectedField));
         Assert.Empty(run.Errors);
     }
 

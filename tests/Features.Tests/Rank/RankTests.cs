@@ -35,7 +35,7 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
-    public void A_prestige_pays_soul_that_lands_and_leads_back_to_the_battle()
+    public void A_prestige_pays_soul_that_lands_and_leads_back_to_the_battle_even_when_it_is_cut_short()
     {
         GameRun.Game.SetRank(M.Data.PrestigeSetting.Rank);
         GameRun.Game.AddPower(5e15);
@@ -47,7 +47,8 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
         OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/begin");
         run.Tap(Screens + "UIPrestige/mainPanel/Group/begin");
         run.Run(0.5);
-        Celebrate<UIPrestigeFx>(isCutShort: false);
+        Celebrate<UIPrestigeFx>(isCutShort: true);
+        run.Run(1.5); // The last souls are still in the air.
 
         Assert.Equal(1, Data.Rank);
         Assert.True(Data.Soul > soul);
@@ -86,6 +87,7 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void A_brick_that_was_used_up_today_has_no_chance_and_chances_go_by_the_brick()
     {
+        GameRun.Game.SetRank(9); // Rare bricks come with the rank.
         var (game, creation) = (GameRun.Game, GameRun.Game.BlockCreation);
         var gem = creation.SpecialBlocks.Select(info => info.Id).First(id => M.Data.TryGetBlock(id, out var block) && block.DayLimit > 0);
         M.Data.TryGetBlock(gem, out var row);

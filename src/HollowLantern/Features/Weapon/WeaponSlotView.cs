@@ -9,10 +9,15 @@ public sealed class WeaponSlotView : UIComponent
     /// <summary>What a tap does with the weapon that is chosen in the list.</summary>
     public enum ButtonActionType { None = 0, Equip = 1, Unequip = 2, Change = 3 }
 
+    private const float GlowSeconds = 0.3f;
+
     [Field] private int _slotIndex;
     [Field] private Selectable? _button;
     [Field] private ElementView? _elementView;
     [Field] private Gauge? _gaugeCooldown;
+
+    /// <summary>Glows while the weapon is ready, and fades once it has fired.</summary>
+    [Field] private CanvasGroup? _glow;
     [Field] private LocalizationText? _textPower;
     [Field] private ToggleComponent? _toggleEquip, _toggleUnequip, _toggleChange;
 
@@ -68,6 +73,8 @@ public sealed class WeaponSlotView : UIComponent
     {
         if (_weapon is not null) E.SetGauge(_gaugeCooldown, _weapon.CooldownTimer, 0f, _weapon.Cooldown);
         else E.SetGauge(_gaugeCooldown, 0f, 0f, 1f);
+        var glow = _weapon is null ? 0f : _weapon.CooldownTimer <= 0f ? 1f : Math.Max(1f - (_weapon.Cooldown - _weapon.CooldownTimer) / GlowSeconds, 0f);
+        E.SetAlpha(_glow, glow);
         Enabled = _weapon is not null && _gaugeCooldown.Exists();
     }
 
