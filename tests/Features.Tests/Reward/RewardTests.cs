@@ -33,6 +33,20 @@ public class RewardTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(0, InAir());
     }
 
+    [Theory]
+    [InlineData(0.02), InlineData(0.1), InlineData(0.2)]
+    public void A_small_gain_is_over_after_two_quick_taps(double first)
+    {
+        Give([.. Enumerable.Repeat(new ElementInfo { Type = Gem, FreeCount = 5 }, 3)]);
+        run.Run(first);
+        run.Press(Key.Escape);
+        run.Run(0.15);
+        run.Press(Key.Escape);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is null, limit: 0.4);
+        run.Run(3);
+        Assert.Equal(0, InAir());
+    }
+
     [Fact]
     public void A_popup_that_is_taken_away_lets_go_of_everything()
     {
