@@ -10,6 +10,7 @@ public static class StoreCommands
     [Command("keeps the store closed at the next start of the game")] public static void Store_Close() => Store.CloseNextTime();
     [Command("gives the player so many stamps in all")] public static void Store_Stamps(int stamps) => Store.SetStamps(stamps);
     [Command("chooses what becomes of the next puppet play")] public static void Theatre_Next(Theatre.Outcome outcome) => Theatre.Next = outcome;
+    [Command("chooses the next puppet play by its number, from 0 on")] public static void Theatre_Play(int play) => UIIntermission.Next = play;
     [Command("has a plain popup stand for every puppet play, as inside an editor")] public static void Theatre_Test(bool isOn) => MonetizationManager.IsInEditor = isOn;
 
     [Command("buys what a place of a shop sells, and tells what came of it")]

@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 
 namespace HollowLantern;
@@ -9,10 +8,19 @@ public sealed class UIIntermission : UIBase
 {
     private const int AboveAll = 30000;
 
+    private static int _last = -1;
+
+    /// <summary>For testers: which one comes next, counted from 0.</summary>
+    public static int? Next { get; set; }
+
+    /// <summary>Each is a stage with its puppets.</summary>
+    [Field] private Template[] _plays = [];
+    [Field] private RectTransform _place = null!;
+
     /// <summary>Seconds.</summary>
     [Field] private float _length = 5f;
 
-    private double _end;
+    private double _end = double.MaxValue;
 
     public event Action? OnClicked;
 
@@ -24,11 +32,16 @@ public sealed class UIIntermission : UIBase
         Close();
     }
 
+    /// <summary>Never the same play twice in a row.</summary>
     protected override void OnOpen()
     {
         base.OnOpen();
         SetOverlayMode(AboveAll);
-        _end = double.MaxValue;
+        if (_plays.Length == 0) return;
+        var next = App.Random.Range(0, _plays.Length - (_last < 0 ? 0 : 1));
+        _last = Next ?? (_last >= 0 && next >= _last ? next + 1 : next);
+        Next = null;
+        Scene.Instantiate(_plays[_last], _place.Object);
     }
 
     protected override void OnEndShow()
