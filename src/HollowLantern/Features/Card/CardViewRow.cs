@@ -20,7 +20,7 @@ public sealed class CardViewRow : ScrollComponent, IScrollMultiItem
     /// <summary>Tells of the row that begins at an index whether it is the first and whether it is the last one of its rack.</summary>
     internal Func<int, (bool IsFirst, bool IsLast)>? FindEdges { get; set; }
 
-    internal IReadOnlyList<CardView> Views => _views;
+    public IReadOnlyList<CardView> Views => _views;
 
     public int GetItemCount() => 0;
 
@@ -43,6 +43,7 @@ public sealed class CardViewRow : ScrollComponent, IScrollMultiItem
         while (_views.Count < itemCount)
         {
             var card = Scene.Instantiate(_view, _view.Object.Parent);
+            card.Object.SetName(_view.Object.Name, _views.Count);
             card.Set(default);
             Add(card);
         }
