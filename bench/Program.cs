@@ -31,6 +31,7 @@ var subjects = new Dictionary<string, Action>
     ["sound"] = SoundBench.Run,
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
+    ["upload"] = UploadBench.Run,
     ["operations"] = OperationBench.Run,
     ["status"] = StatusBench.Run,
     ["payload"] = PayloadBench.Run,
@@ -40,6 +41,7 @@ var subjects = new Dictionary<string, Action>
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
     ["balance"] = BalanceBench.Run,
+    ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

@@ -90,8 +90,7 @@ public partial class UserData
         if (_settledPlayer != Player && !await IsBest()) return ResultCode.CloudDataError;
         Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
         Data.SetCloudSequence(Data.CloudSequence + 1);
-        SaveToFile(); // Or the cloud would look newer after a sudden end.
-        var copy = Data.Copy();
+        var copy = WriteCopy(); // Or the cloud would look newer after a sudden end.
         var mode = UserDataCloudSaveModeType.Default;
         if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
         L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);
