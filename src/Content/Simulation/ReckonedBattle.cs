@@ -49,9 +49,11 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _game.SetField(1);
         _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
         StartBoard();
+        Hand = new CommandingHand(_game);
     }
 
     public MainGame Game => _game;
+    public IHand Hand { get; }
 
     public void Dispose()
     {

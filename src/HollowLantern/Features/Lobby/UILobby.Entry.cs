@@ -59,6 +59,7 @@ public sealed partial class UILobby
         }
         MainManager.Instance.BeginDay();
         yield return new WaitForTask(MainManager.Instance.TryProcessAdminMessages());
+        yield return new WaitForTask(UserData.Data.CheckSelectionGacha(GameManager.Instance.GameMode));
 
         if (IsMainMode && UserData.Data.MainGame.AchievedRank >= WelcomeRank && UserData.Data.GetStateValue(UserState.Welcome) == 0)
         {
