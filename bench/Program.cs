@@ -26,6 +26,7 @@ var subjects = new Dictionary<string, Action>
     ["openings"] = OpeningBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
+    ["products"] = ProductBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["sound"] = SoundBench.Run,
