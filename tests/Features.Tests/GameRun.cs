@@ -6,18 +6,21 @@ using Engine;
 namespace HollowLantern.Features.Tests;
 
 /// <summary>The whole game with the content that players get, in play on a new save. One run serves all tests of a class: <c>IClassFixture&lt;GameRun&gt;</c>.</summary>
-public sealed class GameRun : Driver
+public class GameRun : Driver
 {
     private readonly string _folder;
 
-    public GameRun() : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName) { }
+    public GameRun() : this(withTutorials: false) { }
 
-    private GameRun(string folder) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
+    /// <param name="withTutorials">As a new player has it. Else the tutorials of the first minutes are over.</param>
+    public GameRun(bool withTutorials) : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName, withTutorials) { }
+
+    private GameRun(string folder, bool withTutorials) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
     {
         _folder = folder;
         App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(App);
-        this.GoToPlay();
+        this.GoToPlay(withTutorials: withTutorials);
     }
 
     public static Game Game => GameManager.Instance.Game!;

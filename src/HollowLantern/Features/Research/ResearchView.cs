@@ -11,6 +11,9 @@ public sealed class ResearchView : ScrollComponent<ResearchView.ViewData>
     [Field] private ToggleComponent? _toggleUpgradable, _toggleLocked, _toggleMax;
     [Field] private WiredEvent<ResearchView> _onResearch;
 
+    /// <summary>Where a tutorial points: the first study of all, while it can be paid.</summary>
+    [Field] private SceneObject? _studyMark;
+
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
     private LargeNumber _cost, _costDisplay = -1.0;
@@ -22,6 +25,16 @@ public sealed class ResearchView : ScrollComponent<ResearchView.ViewData>
 
     public bool IsLocked { get; private set; }
     public bool IsMaxLevel { get; private set; }
+
+    private bool IsFirst
+    {
+        get
+        {
+            foreach (var row in M.Data.UpgradeList)
+                if (C.GetDataIdType(row.Id) == DataIdType.Research) return row.Id == Data.Master.Id;
+            return false;
+        }
+    }
 
     private bool HasRow => Data.Master.ByteBuffer is not null;
 
@@ -74,7 +87,9 @@ public sealed class ResearchView : ScrollComponent<ResearchView.ViewData>
             RefreshCost();
             RefreshUpgradeCount();
         }
-        E.SetToggle(_toggleUpgradable, game is not null && _upgradeCount > 0 && _cost <= game.GameData.Gold);
+        var isPayable = game is not null && _upgradeCount > 0 && _cost <= game.GameData.Gold;
+        E.SetToggle(_toggleUpgradable, isPayable);
+        E.SetActive(_studyMark, isPayable && IsFirst);
     }
 
     public void OnClickUpgrade()

@@ -42,6 +42,9 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
     /// <summary>On while the player can pay.</summary>
     [Field] private ToggleComponent? _toggleUpgradable;
 
+    /// <summary>Where a tutorial points: the next weapon once it can be paid, and the first one while it can be made stronger.</summary>
+    [Field] private SceneObject? _buyMark, _enhanceMark;
+
     private StateType _state;
     private Func<string>? _nameWords;
     private int _level;
@@ -59,6 +62,7 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
             _state = value;
             E.SetToggle(_toggleState, _stateNames[(int)value]);
             E.SetToggle(_toggleUpgradable, value is StateType.Unlockable or StateType.Enhanceable);
+            RefreshMarks();
         }
     }
 
@@ -99,6 +103,7 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
         E.SetText(_textPower, power.Display());
         ShowProgress(status.Get(MasterUpgradeType.AllWeaponLevel, 0));
         RefreshState(data, game);
+        RefreshMarks(); // The row may have been another weapon's.
     }
 
     protected override void OnEnable()
@@ -112,6 +117,12 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
     {
         _save.OnUpgradeButtonCountChanged -= Refresh;
         _save.OnWeaponChanged -= OnWeaponChanged;
+    }
+
+    private void RefreshMarks()
+    {
+        E.SetActive(_buyMark, _state == StateType.Unlockable);
+        E.SetActive(_enhanceMark, _state == StateType.Enhanceable && Data.Master.UnlockIndex == 0);
     }
 
     /// <summary>How far it is to the next star, and past the last one to the end.</summary>
