@@ -6,14 +6,13 @@ using Engine;
 namespace HollowLantern.Features.Tests;
 
 /// <summary>The whole game with the content that players get, in play on a new save. One run serves all tests of a class: <c>IClassFixture&lt;GameRun&gt;</c>.</summary>
-public class GameRun : Driver
+public sealed class GameRun : Driver
 {
     private readonly string _folder;
 
     public GameRun() : this(withTutorials: false) { }
 
-    /// <param name="withTutorials">As a new player has it. Else the tutorials of the first minutes are over.</param>
-    public GameRun(bool withTutorials) : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName, withTutorials) { }
+    private GameRun(bool withTutorials) : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName, withTutorials) { }
 
     private GameRun(string folder, bool withTutorials) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
     {
@@ -22,6 +21,9 @@ public class GameRun : Driver
         Main.Open(App);
         this.GoToPlay(withTutorials: withTutorials);
     }
+
+    /// <summary>As a new player has it, from the first hint on. Else those of the first minutes are over.</summary>
+    public static GameRun WithTutorials() => new(withTutorials: true);
 
     public static Game Game => GameManager.Instance.Game!;
 

@@ -15,7 +15,7 @@ public class FirstMinutesTests
     [Fact]
     public void Who_follows_the_spirit_gets_a_weapon_that_fires_makes_it_stronger_studies_and_rises()
     {
-        using var run = new GameRun(withTutorials: true);
+        using var run = GameRun.WithTutorials();
         var player = new NewPlayer(run);
         run.Run(1.5);
         Assert.NotNull(player.Bubble);
@@ -39,7 +39,7 @@ public class FirstMinutesTests
     [Fact]
     public void The_first_touch_on_a_brick_fires_too()
     {
-        using var run = new GameRun(withTutorials: true);
+        using var run = GameRun.WithTutorials();
         var shots = 0;
         GameRun.Game.OnFireDefaultWeapon += () => shots++;
         run.Tap(Bricks); // Before the tutorial has begun.
@@ -53,7 +53,7 @@ public class FirstMinutesTests
     [Fact]
     public void Who_goes_his_own_way_isnt_followed_and_can_leave_in_the_middle()
     {
-        using var run = new GameRun(withTutorials: true);
+        using var run = GameRun.WithTutorials();
         var player = new NewPlayer(run);
         run.Run(1);
         Main.ReturnToTitle();
