@@ -2,7 +2,14 @@ using Bench;
 using HollowLantern.Tests.Data.Payloads;
 
 // Some subjects start this program again, to be killed or to do something for the first time.
-if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args)) return;
+if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args) || OpeningBench.RunAsChild(args)) return;
+
+// One subject takes words of its own: which weapons to measure.
+if (args is ["skills", .. var weapons])
+{
+    SkillBench.Run(weapons);
+    return;
+}
 
 // dotnet run --project bench -c Release -- <subject>
 var subjects = new Dictionary<string, Action>
@@ -16,6 +23,7 @@ var subjects = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["screens"] = ScreenBench.Run,
     ["lobby"] = LobbyBench.Run,
+    ["openings"] = OpeningBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
     ["start"] = StartBench.Run,
@@ -23,6 +31,7 @@ var subjects = new Dictionary<string, Action>
     ["sound"] = SoundBench.Run,
     ["master"] = MasterBench.Run,
     ["save"] = SaveBench.Run,
+    ["upload"] = UploadBench.Run,
     ["operations"] = OperationBench.Run,
     ["status"] = StatusBench.Run,
     ["payload"] = PayloadBench.Run,
@@ -32,6 +41,7 @@ var subjects = new Dictionary<string, Action>
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
     ["balance"] = BalanceBench.Run,
+    ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

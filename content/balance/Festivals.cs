@@ -90,7 +90,7 @@ public static class Festivals
     private static void AddStalls(MasterTables tables, string id, int number, string[] games)
     {
         var shop = new ShopWriter(tables, id);
-        shop.Offer(0, $"{id}_pass", Price.Money(4.99), new(Membership, 1, Tag: id + "_pass"), new(EventPoint, 300, number)).Limit(1);
+        shop.Offer(0, $"{id}_pass", Price.Stamps(5), new(Membership, 1, Tag: id + "_pass"), new(EventPoint, 300, number)).Limit(1);
         shop.Offer(1, $"{id}_points_ads", Price.Ads("festival"), new Gift(EventPoint, 30, number)).Limit(5, MasterProductResetType.Day);
         shop.Offer(2, $"{id}_points", Price.Of(Gem, 100), new Gift(EventPoint, 150, number)).Limit(5, MasterProductResetType.Day);
         for (var i = 0; i < games.Length; i++)

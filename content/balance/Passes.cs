@@ -23,25 +23,27 @@ public static class Passes
     {
         var shop = new ShopWriter(tables, "ms");
         shop.Offer(0, "ms_gift", Price.Free, new Gift(Gem, 10)).Limit(1, MasterProductResetType.Day);
-        Membership("ms_ads", 9.99, (MasterUpgradeType.Gold, 1.5));
-        Membership("ms_booster", 9.99, (MasterUpgradeType.Gold, 2));
-        Membership("ms_mission", 4.99, (MasterUpgradeType.AllWeaponDmg, 1.5));
-        Membership("ms_power", 9.99, (MasterUpgradeType.Power, 2));
-        Membership("ms_soul", 9.99, (MasterUpgradeType.PrestigeBonus, 2));
-        Membership("ms_science", 9.99, (MasterUpgradeType.SciencePoint, 2));
+        Membership("ms_ads", 10, (MasterUpgradeType.Gold, 1.5));
+        Membership("ms_booster", 10, (MasterUpgradeType.Gold, 2));
+        Membership("ms_mission", 5, (MasterUpgradeType.AllWeaponDmg, 1.5));
+        Membership("ms_power", 10, (MasterUpgradeType.Power, 2));
+        Membership("ms_soul", 10, (MasterUpgradeType.PrestigeBonus, 2));
+        Membership("ms_science", 10, (MasterUpgradeType.SciencePoint, 2));
 
         var prism = new ShopWriter(tables, "prism_pass", MasterGameModeType.None);
-        prism.Offer(1, "prism_pass", Price.Money(9.99), new Gift(PrismPass, 30));
-        prism.Offer(3, "prism_pass_first", Price.Money(4.99), new Gift(PrismPass, 30)).Limit(1);
+        prism.Offer(1, "prism_pass", Price.Stamps(10), new Gift(PrismPass, 30));
+        prism.Offer(3, "prism_pass_first", Price.Stamps(5), new Gift(PrismPass, 30)).Limit(1);
         tables.Bundle("rw_prism_pass", new(Gem, 100), new(PrismKey, 1), new(MagicClock, 1));
         Raise("prism_pass", MasterUpgradeType.Gold, 2);
         Raise("prism_pass", MasterUpgradeType.MiningTimeLimit, 2);
 
-        void Membership(string id, double money, params (MasterUpgradeType Type, double Factor)[] stats)
+        void Membership(string id, int stamps, params (MasterUpgradeType Type, double Factor)[] stats)
         {
             tables.Membership.Add(new() { Id = id, Sort = tables.Membership.Count + 1 });
-            shop.Offer(tables.Membership.Count, id, Price.Money(money), new(MasterElementType.Membership, 1, Tag: id),
+            shop.Offer(tables.Membership.Count, id, Price.Stamps(stamps), new(MasterElementType.Membership, 1, Tag: id),
                 new(Gem, 500)).Limit(1).DisplayWhenSoldout = true;
+            (tables.Product[^1].BonusTextKey, tables.Product[^1].BonusTextArgument) =
+                ($"desc_up_{stats[0].Type.ToString().ToLowerInvariant()}_m", stats[0].Factor.ToString(System.Globalization.CultureInfo.InvariantCulture));
             foreach (var (type, factor) in stats) Raise(id, type, factor);
         }
 
@@ -68,7 +70,7 @@ public static class Passes
                 tables.Stage(normal, stage, step, free[stage % free.Length]);
                 tables.Stage(epic, stage, step, bought[stage % bought.Length]);
             }
-            shop.Offer(pass, $"{name}_pass_epic{suffix}", Price.Money(4.99 + 5 * pass), new Gift(Membership, 1, Tag: $"{name}_pass_epic{suffix}")).Limit(1);
+            shop.Offer(pass, $"{name}_pass_epic{suffix}", Price.Stamps(5 + 5 * pass), new Gift(Membership, 1, Tag: $"{name}_pass_epic{suffix}")).Limit(1);
         }
 
         string Bundle(string reward, Gift gift) => tables.Bundle($"rw_pass_{name}_{reward}", gift);

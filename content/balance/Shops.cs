@@ -13,6 +13,7 @@ public static class Shops
         AddOwnOffers(tables);
         AddMileage(tables);
         AddGreetings(tables);
+        Packages.Add(tables);
     }
 
     private static void AddCounters(MasterTables tables)
@@ -27,11 +28,17 @@ public static class Shops
         shop.Offer(6, "ticket_legend", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha), new Gift(Gacha, 1, Tag: "card_legend"));
         shop.Offer(7, "ticket_select", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new Gift(Gacha, 1, Tag: "card_legend_select"));
 
+        shop.Offer(8, "ticket_card_10", Price.Of(CardTicket, 10, (int)MasterGachaTicketType.Gacha), new Gift(Gacha, 10, Tag: "card"));
+
         shop = new(tables, "gem");
         shop.Offer(0, "gem_ads", Price.Ads("gem"), new Gift(Gem, 15)).Limit(5, MasterProductResetType.Day);
-        (string Name, double Money, int Gems)[] purses = [("gem_1", 0.99, 120), ("gem_2", 4.99, 650), ("gem_3", 9.99, 1400), ("gem_4", 19.99, 3000),
-            ("gem_5", 49.99, 8000), ("gem_6", 99.99, 17000)];
-        for (var i = 0; i < purses.Length; i++) shop.Offer(1 + i, purses[i].Name, Price.Money(purses[i].Money), new Gift(Gem, purses[i].Gems));
+        (string Name, int Stamps, int Gems)[] purses = [("gem_1", 1, 120), ("gem_2", 5, 650), ("gem_3", 10, 1400), ("gem_4", 20, 3000),
+            ("gem_5", 50, 8000), ("gem_6", 100, 17000)];
+        for (var i = 0; i < purses.Length; i++)
+        {
+            shop.Offer(1 + i, purses[i].Name, Price.Stamps(purses[i].Stamps), new Gift(Gem, purses[i].Gems));
+            tables.Product[^1].Prefab = null; // Each has a card of its own.
+        }
 
         shop = new(tables, "spell_book");
         shop.Offer(0, "spell_book_ads", Price.Ads("spell_book"), new Gift(SpellBook, 30)).Limit(3, MasterProductResetType.Day);
@@ -71,12 +78,12 @@ public static class Shops
     private static void AddOwnOffers(MasterTables tables)
     {
         var surprise = new ShopWriter(tables, M.ShopId_Surprise, MasterGameModeType.None);
-        surprise.Offer(0, "sp_0", Price.Ads("surprise"), Gift.Any(Gold), Gift.Any(Power), Gift.Any(Rune));
+        surprise.Offer(0, "sp_0", Price.Free, Gift.Any(Gold), Gift.Any(Power), Gift.Any(Rune));
         surprise.Offer(1, "sp_1", Price.Ads("surprise"), new Gift(Gem, 10));
 
         var bank = new ShopWriter(tables, M.ShopId_PiggyBank);
-        bank.Offer(0, "pb_mini", Price.Money(1.99), Gift.Any(Gem));
-        for (var stage = 0; stage < tables.PiggyBankSetting?.SavingMin.Count; stage++) bank.Offer(1, $"pb_{stage + 1}", Price.Money(4.99 + 2 * stage),
+        bank.Offer(0, "pb_mini", Price.Stamps(2), Gift.Any(Gem));
+        for (var stage = 0; stage < tables.PiggyBankSetting?.SavingMin.Count; stage++) bank.Offer(1, $"pb_{stage + 1}", Price.Stamps(5 + 2 * stage),
             Gift.Any(Gem));
 
         new ShopWriter(tables, M.ShopId_Science).Offer(0, "science_ads", Price.Ads("science"), Gift.Any(SciencePoint)).Limit(3, MasterProductResetType.Day);

@@ -70,7 +70,7 @@ public static class Weapons
     /// <summary>The field whose bricks pay for a weapon.</summary>
     private static int Field(int index) => 1 + 2 * index;
 
-    private static LargeNumber Power(int index) => Curve.Grow(3, 4.9, index);
+    private static LargeNumber Power(int index) => Curve.Grow(6, 4.9, index);
 
     /// <summary>The first prices are set by hand, so that each minute of the first evening brings something new.</summary>
     private static readonly double[] _firstPrices = [1, 0.74, 3.24, 1.07, 1.3], _firstEnhanceCosts = [1.65, 1.93, 1.7];
@@ -85,6 +85,7 @@ public static class Weapons
         tables.Weapon.AddRange(Default(5001, "wp_festival_lantern", 1), Default(5099, "wp_grand_lantern", 5));
         foreach (var (index, weapon) in Plain.Concat(Skilled).Index())
         {
+            var skill = SkillList.Of(weapon.Name);
             // The power of a weapon is what it deals in a second when every bullet hits one brick.
             var attack = (weapon.Cooldown / weapon.Count).ToString("0.###", CultureInfo.InvariantCulture);
             tables.Weapon.Add(new()
@@ -93,9 +94,15 @@ public static class Weapons
                 Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3 * Curve.AtFirst(_firstEnhanceCosts, index), 2), EnhanceCostUp = 1.05,
                 SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
                 SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,
-                EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = weapon.Cooldown,
-                BasicData = Shot(weapon.Flight, weapon.Count, weapon.Angle, attack), InfoData = [weapon.Info],
+                EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = skill?.Cooldown ?? weapon.Cooldown,
+                UseSkill = skill is not null, BasicData = skill is null ? Shot(weapon.Flight, weapon.Count, weapon.Angle, attack) : null,
+                InfoData = skill is null ? [weapon.Info] : [.. skill.Info],
             });
+            if (skill is not null)
+            {
+                tables.Parameter.AddRange(skill.Rows);
+                continue;
+            }
             tables.Parameter.AddRange(
                 new() { Key = $"bt_{weapon.Name}_atk", Value = attack },
                 new() { Key = $"bt_{weapon.Name}_cnt", Value = weapon.Count.ToString(CultureInfo.InvariantCulture) });

@@ -1,4 +1,5 @@
 using Content.Sound.Music;
+using Content.Sound.Skills;
 using MasterData;
 
 namespace Content.Sound;
@@ -11,6 +12,12 @@ public static class SoundList
         new("Interface", "Interface.cs", Interface.All),
         new("Rewards", "Rewards.cs", Rewards.All),
         new("Battle", "Battle.cs", Battle.All),
+        new("SkillBounces", "Skills/Bounces.cs", Bounces.All),
+        new("SkillOrbits", "Skills/Orbits.cs", Orbits.All),
+        new("SkillVolleys", "Skills/Volleys.cs", Volleys.All),
+        new("SkillFragments", "Skills/Fragments.cs", Fragments.All),
+        new("SkillEmitters", "Skills/Emitters.cs", Emitters.All),
+        new("SkillFollowUps", "Skills/FollowUps.cs", FollowUps.All),
         new("Items", "Items.cs", static () => Items.All(UsableItems)) { Data = UsableItems },
         Piece("Title", TitleTheme.Play),
         Piece("Lobby", LobbyTheme.Play),

@@ -30,6 +30,30 @@ public sealed class AccountTests : ServiceTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_could_not_sign_in_plays_all_the_same_and_is_signed_in_when_it_works_again(bool isClosed)
+    {
+        using var run = Start();
+        var tester = Platform.OwnService!.Service.Tester;
+        tester.IsClosed = isClosed;
+        run.App.Log.Written += line =>
+        {
+            if (!isClosed && line.Text.EndsWith("Login...")) tester.FailNext(3, StoreFault.StoreError);
+        };
+        run.GoToPlay();
+        Assert.False(Platform.IsGameServiceLogined);
+        Assert.Null(UIManager.Instance.GetOpenedUI<UICommon>());
+
+        tester.IsClosed = false;
+        UserData.Data.SetPlayTime(1234);
+        run.Run(isClosed ? 3 : 62);
+        Assert.True(Platform.IsGameServiceLogined);
+        Assert.NotNull(Platform.UserInfo);
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+    }
+
+    [Theory]
     [InlineData(SelectionType.ForceLink, ResultCode.Success)]
     [InlineData(SelectionType.ChangeAccount, ResultCode.Success)]
     [InlineData(SelectionType.None, ResultCode.LinkAccountCanceled)]

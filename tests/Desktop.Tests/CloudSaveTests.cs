@@ -1,6 +1,7 @@
 using System.Text;
 using Backend;
 using Engine;
+using MasterData;
 using QuenAsset;
 
 namespace HollowLantern.Desktop.Tests;
@@ -31,7 +32,7 @@ public sealed class CloudSaveTests : ServiceTest
         (ResultCode, int?) Load()
         {
             (ResultCode, int?) answer = default;
-            Do(run, () => Platform.LoadFromCloud(UserData.DataOptions, (code, _, set) => answer = (code, set.Latest?.PlayTimeSeconds)));
+            Do(run, () => Platform.LoadFromCloud(false, null, UserData.DataOptions, (code, _, set) => answer = (code, set.Latest?.PlayTimeSeconds)));
             return answer;
         }
     }
@@ -127,15 +128,25 @@ public sealed class CloudSaveTests : ServiceTest
         var before = UserData.Data.PlayTimeSeconds;
         Assert.Equal(before, Load()); // Nothing lies there, so the load goes on.
 
-        Platform.OwnService.Service.Tester.Settings["recovery"] = """{"DataKey":"ud_fixed"}""";
+        var words = DataUtil.ToPackedText(new AdminMessageData { Rewards = [new() { Type = MasterElementType.Gem, FreeCount = 7 }] });
+        Platform.OwnService.Service.Tester.Settings["recovery"] = $$"""{"DataKey":"ud_fixed","MessageData":"{{words}}"}""";
         Assert.Equal(4321, Load());
+        Assert.Equal(7, UserData.Data.Gem.TotalCount); // The apology comes once, too.
         UserData.Data.SetPlayTime(5000);
         Assert.Equal(5000, Load());
 
         int Load()
         {
             Do(run, () => Platform.RemoteConfig.FetchRemoteConfig(true));
-            Do(run, () => UserData.LoadFromCloud(null));
+            var load = Task.CompletedTask;
+            run.App.MainThread.Post(() => load = UserData.LoadFromCloud(null));
+            run.Step(2);
+            run.RunUntil(() =>
+            {
+                if (UIManager.Instance.GetOpenedUI<UICommon>() is { IsInteractable: true } popup) popup.Close();
+                if (UIManager.Instance.GetOpenedUI<UIReward>() is { IsInteractable: true } reward) reward.Close();
+                return load.IsCompleted;
+            }, 20);
             return UserData.Data.PlayTimeSeconds;
         }
     }

@@ -62,6 +62,30 @@ public sealed class OwnServiceTests : ServiceTest
     }
 
     [Fact]
+    public void A_service_that_does_not_answer_holds_no_window_open()
+    {
+        // As players have it: driven runs wait for the last upload.
+        var app = new Application(new() { ContentFolder = Folders.Content, DataFolder = Path.Combine(Folder, "data"), Seed = 1 });
+        app.Log.ConsoleLevel = LogLevel.Error + 1;
+        Main.Open(app);
+        var way = WayToPlay.Play();
+        for (var start = Stopwatch.GetTimestamp(); way.MoveNext(); Thread.Sleep(1))
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 60);
+            app.Step(1 / 30.0);
+        }
+        UserData.Data.SetPlayTime(1234);
+        Platform.OwnService!.Delay = 60;
+        var end = Stopwatch.GetTimestamp();
+        app.Dispose();
+        Assert.InRange(Stopwatch.GetElapsedTime(end).TotalSeconds, 0.25, 3);
+        UserData.Data = new();
+        using var next = Start();
+        next.RunUntil(() => Main.IsSystemReady || UIManager.Instance.GetOpenedUI<UITerms>().Exists(), 5);
+        Assert.Equal(1234, UserData.Data.PlayTimeSeconds); // The save of this machine is enough.
+    }
+
+    [Fact]
     public void Folders_that_share_a_service_have_one_player_and_each_its_own_session()
     {
         var service = Path.Combine(Folder, "shared");

@@ -1,3 +1,5 @@
+using Content.Art.Heroes;
+using SkiaSharp;
 using static Content.Art.Palette;
 
 namespace Content.Art.Icons;
@@ -46,13 +48,16 @@ public static class Goods
     ];
 
     /// The tile of a weapon changes with its special grade, so the colours of all four are left out.
-    private static IEnumerable<Picture> Weapons(IReadOnlyList<Thing> weapons)
+    private static IEnumerable<Picture> Weapons(IReadOnlyList<Thing> weapons) => WeaponToys(weapons).Select(toy => Icon.Of(Folder, toy.Name, toy.Draw));
+
+    /// The toy of each weapon, in the square of an icon: drawn for it, or the sign that its name tells.
+    internal static IEnumerable<(string Name, Action<SKCanvas> Draw)> WeaponToys(IReadOnlyList<Thing> weapons)
     {
         var signs = new Signs(Mint, Tangerine, Rose, Honey, Berry, Leaf, Ivory, Lime);
         for (var i = 0; i < weapons.Count; i++)
         {
             var sign = signs.Next(Words.Object(weapons[i].Name, i), i);
-            yield return Icon.Of(Folder, weapons[i].Name, c => c.Toy1(sign));
+            yield return (weapons[i].Name, HeroList.Of(weapons[i].Name) ?? (c => c.Toy1(sign)));
         }
     }
 

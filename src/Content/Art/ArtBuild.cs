@@ -25,7 +25,7 @@ public sealed class ArtBuild(string root, Atlas[] atlases)
     {
         var shared = _recipes.Fingerprint(SharedSources);
         var stale = atlases
-            .Select(atlas => (Atlas: atlas, Print: _recipes.Fingerprint(["content/art/" + atlas.Sources], shared + JsonSerializer.Serialize(atlas.Data, Data))))
+            .Select(atlas => (Atlas: atlas, Print: _recipes.Fingerprint([.. atlas.Sources.Split(' ').Select(static folder => "content/art/" + folder)], shared + JsonSerializer.Serialize(atlas.Data, Data))))
             .Where(work => !_recipes.IsFresh(PackOf(work.Atlas), work.Print))
             .Select(work => (work.Atlas, work.Print, Pictures: work.Atlas.Pictures().ToArray()))
             .ToArray();

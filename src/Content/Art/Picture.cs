@@ -43,7 +43,7 @@ public sealed record Picture(string Path, float Width, float Height, Action<SKCa
 /// <param name="Folders">Resource folders that the game opens as a sprite atlas.</param>
 public sealed record Atlas(string Name, Func<IEnumerable<Picture>> Pictures, params string[] Folders)
 {
-    /// <summary>The folder of its recipes under content/art, when that is not its name.</summary>
+    /// <summary>The folders of its recipes under content/art, when that is not its name.</summary>
     public string Sources { get; init; } = Name;
 
     /// <summary>Lists from elsewhere that its pictures follow: a change in them draws it anew.</summary>

@@ -9,7 +9,8 @@ namespace Content.Commands;
 /// <summary>"road": has the simulated player live for two months, and writes the road of the invented players from it.</summary>
 public static class RoadCommand
 {
-    private static readonly double[] Days = [0.5, 1, 1.5, 2, 3, 4, 5, 6, 8, 10, 12, 14, 17, 20, 24, 28, 33, 38, 44, 50, 60];
+    /// <summary>Each of the first month, or players who keep to it would be passed on the days on which he hardly gets on.</summary>
+    private static readonly double[] Days = [0.5, 1, 1.5, .. Enumerable.Range(2, 33), 38, 44, 50, 60];
 
     public static int Run(string root)
     {

@@ -27,7 +27,7 @@ public static class TemplatesCommand
         var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), tables.Parameter.Select(row => row.Key).ToHashSet(), pack)
             .Concat(Lessons.Faults(Path.Combine(root, "content", "templates"))).ToArray();
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
-        var missing = Ceremonies.Faults(tables, IsWritten).Concat(Lessons.Missing(tables, IsWritten)).ToArray();
+        var missing = Ceremonies.Faults(tables, IsWritten).Concat(Ceremonies.MissingCards(tables, IsWritten)).Concat(Lessons.Missing(tables, IsWritten)).ToArray();
         foreach (var fault in missing) Console.Error.WriteLine($"content/balance: error: {fault}");
         if (faults.Length + missing.Length > 0) return 1;
         pack.Save(file);

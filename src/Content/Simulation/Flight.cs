@@ -1,5 +1,6 @@
 using System.Numerics;
 using HollowLantern;
+using MasterData;
 using QuenAsset;
 using static MasterData.MasterUpgradeType;
 
@@ -8,15 +9,25 @@ namespace Content.Simulation;
 /// <summary>How a bullet flies: straight through all bricks, from edge to edge, or to a place where it bursts.</summary>
 /// <param name="Speed">Units a second.</param>
 /// <param name="Way">Units until its end.</param>
-internal sealed record Flight(bool IsBlast, float Radius, float Speed, float Way, bool IsBouncing)
+/// <param name="Ignored">Bonuses that make it stronger instead of faster, longer lived or larger.</param>
+internal sealed record Flight(bool IsBlast, float Radius, float Speed, float Way, bool IsBouncing, MasterUpgradeType[] Ignored)
 {
     /// <summary>The bonuses make it larger, and let it fly on.</summary>
-    public Flight With(UpgradeStatus status) => this with
+    public Flight With(UpgradeStatus status)
     {
-        Radius = Radius * status.Get(BulletSize, 1f),
-        Speed = Speed * status.Get(BulletSpd, 1f),
-        Way = Way * status.Get(BulletSpd, 1f) * status.Get(BulletDuration, 1f),
-    };
+        return this with { Radius = Radius * Get(BulletSize), Speed = Speed * Get(BulletSpd), Way = Way * Get(BulletSpd) * Get(BulletDuration) };
+
+        float Get(MasterUpgradeType bonus) => Ignored.Contains(bonus) ? 1f : status.Get(bonus, 1f);
+    }
+
+    /// <summary>What the other bonuses do for its damage.</summary>
+    public LargeNumber Strength(UpgradeStatus status)
+    {
+        var strength = LargeNumber.One;
+        foreach (var bonus in Ignored)
+            if (status.TryGet(bonus, out var factor)) strength *= bonus == BulletSize ? factor * factor : factor;
+        return strength;
+    }
 
     /// <returns>How many bricks it struck.</returns>
     public int Strike(Board board, Vector2 from, Vector2 aim, LargeNumber damage, List<int> broken)

@@ -1,5 +1,6 @@
 using Engine;
 using HollowLantern;
+using MasterData;
 using QuenAsset;
 
 namespace Content.Simulation;
@@ -26,7 +27,15 @@ internal sealed class Flights : IDisposable
         var bullet = _app.Resources.Load<Template>("Game/Bullet/Prefab/" + id)!.Root.Get<GameBullet>()!;
         // What gets faster is as fast as after half a second.
         var speed = (bullet.Spd + bullet.Accel * 0.5f) * 0.01f;
-        return new(bullet.Type == GameBulletType.Point, Math.Max(bullet.Range.X, bullet.Range.Y) * 0.005f, speed, speed * bullet.LifeTime, bullet.BounceOnFieldEdge);
+        return new(bullet.Type == GameBulletType.Point, Math.Max(bullet.Range.X, bullet.Range.Y) * 0.005f, speed, speed * bullet.LifeTime, bullet.BounceOnFieldEdge,
+            [.. Ignored(bullet)]);
+    }
+
+    private static IEnumerable<MasterUpgradeType> Ignored(GameBullet bullet)
+    {
+        if (bullet.IgnoreSpeedBonus) yield return MasterUpgradeType.BulletSpd;
+        if (bullet.IgnoreDurationBonus) yield return MasterUpgradeType.BulletDuration;
+        if (bullet.IgnoreSizeBonus) yield return MasterUpgradeType.BulletSize;
     }
 
     public void Dispose() => _app.Dispose();

@@ -50,9 +50,11 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         Data.SetBullet(M.Data.DefaultValues.BulletMax); // The first tutorial gives them.
         _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
         StartBoard();
+        Hand = new CommandingHand(_game);
     }
 
     public MainGame Game => _game;
+    public IHand Hand { get; }
 
     public void Dispose()
     {

@@ -15,13 +15,21 @@ internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber D
     public static Shot Of(Game game, Flights flights, int id)
     {
         var row = M.Data.GetWeapon(id);
-        var (data, status) = (J.Decode<GameWeapon.BasicData>(row.BasicData!), game.UpgradeStatus);
+        var status = game.UpgradeStatus;
+        var data = row.UseSkill ? default : J.Decode<GameWeapon.BasicData>(row.BasicData!);
         var attack = new GameAttackInfo(Game.PlayerTeam, GameTargetFilter.Default, Vector2.Zero, 0)
         {
-            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = GameWeaponOptionFlag.IsDefault, Atk = C.ParseLargeNumberWithCache(data.Atk),
+            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = row.IsDefault ? GameWeaponOptionFlag.IsDefault : GameWeaponOptionFlag.None, Atk = row.UseSkill ? SkillHits.Worth(row, game.GameData.GetWeaponData(id)) : C.ParseLargeNumberWithCache(data.Atk),
         };
         attack.Strengthen(game);
-        var flight = flights.Of(data.BulletId!).With(status);
+        if (row.UseSkill)
+        {
+            attack.Atk *= SkillHits.Flight.Strength(status);
+            return new(SkillHits.Flight, SkillHits.Count, SkillHits.Angle, AverageDamage(attack), false);
+        }
+        var flight = flights.Of(data.BulletId!);
+        attack.Atk *= flight.Strength(status);
+        flight = flight.With(status);
         if (row.IsDefault && status.Get(DefaultWeaponBounce, 0) > 0) flight = flight with { IsBouncing = true };
         return new(flight, data.Count * status.Get(DefaultWeaponUpgrade, 1), data.Angle, AverageDamage(attack), row.IsDefault && status.Get(TapBuff, 0) > 0);
     }

@@ -27,6 +27,8 @@ public static class TemplateCheck
         app.Templates.KnowNames("text", texts.Contains);
         app.Templates.KnowNames("parameter", parameters.Contains);
         app.Templates.KnowNames("sound", name => app.Resources.Has("Sound/" + name));
+        app.Templates.KnowNames("bullet", name => app.Resources.Has("Game/Bullet/Prefab/" + name));
+        app.Templates.KnowNames("skill", name => app.Resources.Has("Game/Skill/Prefab/" + name));
         app.Templates.KnowNames("fx", name => app.Resources.Has("Game/Fx/Prefab/" + name));
         var all = Array.ConvertAll(folders, folder => (Path: folder, Files: new ContentFolder(app, folder)));
         foreach (var (path, text) in made)
@@ -47,6 +49,7 @@ public static class TemplateCheck
             }
             files.AddTo(pack);
         }
+        faults.AddRange(SkillCheck.Run(app, all.SelectMany(static folder => folder.Files.Paths)));
         return [.. faults.Distinct().Select(fault => fault with { File = FileOf(fault.File) }).OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
 
         string FileOf(string path) => made.ContainsKey(path) ? path : all.First(folder => folder.Files.Paths.Contains(path)) is var (folder, files) ? Path.Combine(folder, files.FileOf(path)) : path;

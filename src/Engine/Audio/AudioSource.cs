@@ -33,6 +33,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Goes on sounding while everything else is held, from the next <see cref="Play"/> on.</summary>
+    public bool IgnoresPause { get; set; }
+
     /// <summary>Starts by itself whenever it is switched on; the first time in the frame after its creation.</summary>
     public bool PlayOnAwake { get; set; } = true;
 
@@ -100,7 +103,7 @@ public sealed class AudioSource : Component
         Stop();
         if (!IsLive || !Clip.Exists() || Clip.Frames == 0) return;
         _voice = App.Audio.TakeVoice();
-        _voice.Prepare(Clip, start % Clip.Frames, (int)Math.Clamp(delay * AudioClip.Rate, 0f, int.MaxValue / 2), Volume, Loop, isPaused);
+        _voice.Prepare(Clip, start % Clip.Frames, (int)Math.Clamp(delay * AudioClip.Rate, 0f, int.MaxValue / 2), Volume, Loop, isPaused, IgnoresPause);
         (_turn, _isPaused) = (_voice.Turn, isPaused);
         App.Audio.Start(_voice);
     }

@@ -31,7 +31,7 @@ internal sealed class Mixer
     public void Mix(Span<float> output)
     {
         output.Clear();
-        _gain.Aim(_isPaused ? 0f : _volume);
+        _gain.Aim(_volume);
         if (_gain.IsSilent)
         {
             Skip(output.Length / 2);
@@ -39,7 +39,7 @@ internal sealed class Mixer
         }
         TakeArrivals();
         for (Voice? voice = _playing, before = null; voice is not null;)
-            voice = GoOn(voice, ref before, voice.Mix(output, _unpacker));
+            voice = GoOn(voice, ref before, voice.Mix(output, _unpacker, _isPaused));
         Finish(output);
     }
 
@@ -47,9 +47,8 @@ internal sealed class Mixer
     public void Skip(int frames)
     {
         TakeArrivals();
-        if (_isPaused) return;
         for (Voice? voice = _playing, before = null; voice is not null;)
-            voice = GoOn(voice, ref before, voice.Skip(frames));
+            voice = GoOn(voice, ref before, voice.Skip(frames, _isPaused));
     }
 
     /// <summary>The voice after this one, which is given back when it has ended.</summary>

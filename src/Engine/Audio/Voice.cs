@@ -12,6 +12,7 @@ internal sealed class Voice
     private volatile int _position;
     private volatile float _volume;
     private volatile bool _isLooping, _isPaused, _isStopped, _isOver = true;
+    private bool _ignoresPause;
 
     /// <summary>The next voice in one of the mixer's lists.</summary>
     public Voice? Next;
@@ -33,11 +34,11 @@ internal sealed class Voice
     /// <summary>Fades it out at once and for good.</summary>
     public void Stop() => _isStopped = true;
 
-    public void Prepare(AudioClip clip, int position, int delay, float volume, bool isLooping, bool isPaused)
+    public void Prepare(AudioClip clip, int position, int delay, float volume, bool isLooping, bool isPaused, bool ignoresPause)
     {
         Turn++;
         (Clip, _position, _delay, _volume, _isLooping, _isPaused) = (clip, position, delay, volume, isLooping, isPaused);
-        _block = -1;
+        (_block, _ignoresPause) = (-1, ignoresPause);
         _gain.Set(position == 0 ? volume : 0f); // A clip begins cleanly, a place in its midst doesn't.
         _isStopped = _isOver = false;
     }
@@ -46,13 +47,15 @@ internal sealed class Voice
     public void GiveBack() => _isOver = true;
 
     /// <summary>Adds the sound to frames of two samples. False when it has ended.</summary>
-    public bool Mix(Span<float> output, SoundUnpacker unpacker)
+    /// <param name="isHeld">All is held, but for voices that ignore it.</param>
+    public bool Mix(Span<float> output, SoundUnpacker unpacker, bool isHeld)
     {
+        var isPaused = _isPaused || isHeld && !_ignoresPause;
         while (output.Length > 0)
         {
             var isUnheard = _gain.Value == 0f || _delay > 0;
             if (isUnheard && _isStopped) return false;
-            if (isUnheard && _isPaused || !Clip.IsReady) return true;
+            if (isUnheard && isPaused || !Clip.IsReady) return true;
             if (_delay > 0)
             {
                 var wait = Math.Min(_delay, output.Length / 2);
@@ -60,7 +63,7 @@ internal sealed class Voice
                 output = output[(2 * wait)..];
                 continue;
             }
-            _gain.Aim(_isPaused || _isStopped ? 0f : _volume);
+            _gain.Aim(isPaused || _isStopped ? 0f : _volume);
             if (_gain.IsSilent) return Advance(output.Length / 2);
             var (position, block) = (_position, _position / SoundPacking.Block);
             if (block != _block) Clip.Unpack(_block = block, unpacker, _frames);
@@ -74,10 +77,10 @@ internal sealed class Voice
     }
 
     /// <summary>Lets time pass unheard. False when the sound has ended.</summary>
-    public bool Skip(int frames)
+    public bool Skip(int frames, bool isHeld)
     {
         if (_isStopped) return false;
-        if (_isPaused) return true;
+        if (_isPaused || isHeld && !_ignoresPause) return true;
         _gain.Set(_volume);
         var wait = Math.Min(_delay, frames);
         _delay -= wait;

@@ -17,8 +17,10 @@ public sealed class CommandRunner : Component
         Book.Add(typeof(Test));
         Book.Add(typeof(AdminUtility));
         Book.Add(typeof(ServiceCommands));
+        Book.Add(typeof(StoreCommands));
         Book.Add(typeof(RankCommands));
         Book.Add(typeof(WatcherUtility));
+        Book.Add(typeof(SkillPictures));
     }
 
     public static CommandRunner Instance => Fixture.Get(ref _instance, nameof(CommandRunner));

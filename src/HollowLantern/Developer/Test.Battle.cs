@@ -46,6 +46,14 @@ public static partial class Test
         return null;
     });
 
+    [Command("fires a weapon's skill, in its second pattern too, without the weapon: FireSkill temari_ball 2")]
+    public static object FireSkill(string weapon, int pattern = 1) => Running(game =>
+    {
+        if (M.Data.GetWeapon(row => row.Name == "wp_" + weapon) is not { Id: > 0 } row) return $"There is no weapon \"{weapon}\".";
+        var level = pattern > 1 ? M.Data.WeaponSetting.SpecialGradeEnhances(0) + 1 : 1;
+        return game.CreateSkill(new() { Id = row.Id, Level = level }, "sk_" + row.Name, Game.PlayerTeam, null, null, 0f) is null ? $"{weapon} has no skill." : null;
+    });
+
     private static string? StepRank(Game game, int step)
     {
         var rank = game.GameData.Rank + step;

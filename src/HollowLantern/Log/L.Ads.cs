@@ -32,7 +32,7 @@ public partial class L
     public static void EventAdImpression(string? adProvider, string? adUnit, string? adInstanceId, string? adInstanceName, double revenue, string? currency, string? placementId, string? placementName)
     {
         Attribution?.Send("ad_revenue", [new("source", "ironsource_sdk"), new("revenue", revenue), new("currency", currency), new("network", adProvider), new("unit", adUnit), new("placement", placementId)]);
-        Analytics?.Send("ad_impression", [new("platform", "IronSource"), new("source", adProvider?.ToLowerInvariant()), new("format", adUnit), new("unit_name", adInstanceName), new("currency", currency), new("value", revenue)]);
+        Analytics?.Send("ad_impression", [new("platform", "IronSource"), new("source", adProvider?.ToLowerInvariant()), new("format", adUnit), new("unit_name", adInstanceId), new("currency", currency), new("value", revenue)]);
     }
 
     private static void EndAd(string action, string? adProvider, string? placementId)

@@ -52,6 +52,7 @@ public partial class Game
     public void StopDealTest()
     {
         (IsDealTest, _dealTestNumber) = (false, 0);
+        Field.SetSkipBlockRatio(0f);
         ShowDealTest(1f, true);
         Surroundings.Log.Info("** [DEAL TEST] FINISH");
     }

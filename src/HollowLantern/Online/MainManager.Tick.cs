@@ -14,6 +14,7 @@ public partial class MainManager
         if (!Main.IsSystemReady) return;
         UserData.Data.FollowClock();
         FollowNetwork();
+        _ = PlatformManager.Instance.SignInDuringPlay();
         RefreshGlobalData();
         PlatformManager.Instance.TellNotifications();
         SaveToFileIfReserved();

@@ -49,13 +49,14 @@ public partial class PlatformManager
     }
 
     /// <summary>Reads what the comparison needs. A transfer is told until the save that came of it has been sent.</summary>
-    /// <param name="recoveryDataKey">Where operators have left a mended save for players whose own one was spoilt; none when nothing is to be mended.</param>
-    public async Task LoadFromCloud(DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult, string? recoveryDataKey = null)
+    /// <param name="isRecoveryMode">Operators have mended the saves that this version has spoilt.</param>
+    /// <param name="recoveryDataKey">Where the mended one lies.</param>
+    public async Task LoadFromCloud(bool isRecoveryMode, string? recoveryDataKey, DataUtil.Options options, Action<ResultCode, string?, UserDataSet>? onResult)
     {
         const string Operation = "Load from cloud";
         L.LogAlways(LogCategory.Service, "Load from cloud.");
         var (code, set) = (Refusal(Operation), default(UserDataSet));
-        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options, recoveryDataKey));
+        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options, isRecoveryMode && recoveryDataKey is { Length: > 0 } ? recoveryDataKey : null));
         onResult.SafeInvoke(code, null, code == ResultCode.Success ? set : default);
     }
 
@@ -71,7 +72,7 @@ public partial class PlatformManager
 
     private async Task<UserDataSet> LoadSet(DataUtil.Options options, string? recoveryDataKey)
     {
-        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. RecoveryKeys];
+        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. recoveryDataKey is null ? (string[])[] : [recoveryDataKey]];
         var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
         var status = (UserDataTransferStatusType)(values.GetValueOrDefault(UserData.CloudKey_DataTransferStatus)?.AsNumber() ?? 0);
         var backup = ParseData(values, UserData.CloudKey_DataMainBackup, options);
@@ -82,10 +83,9 @@ public partial class PlatformManager
         {
             LatestBytes = values.GetValueOrDefault(key) is { } kept && (latest ?? backup) is not null ? kept.AsBytes() : null,
         };
-        if (recoveryDataKey is not null) set = Recover(set, ParseData(values, recoveryDataKey, options));
         if (set is { Status: not UserDataTransferStatusType.TransferSend, Transferred: null }) set.Status = UserDataTransferStatusType.None;
         var isStatusWrong = set.Status != status;
-        set = Recover(set, values, options);
+        if (recoveryDataKey is not null) set = Recover(set, ParseData(values, recoveryDataKey, options));
 
         var mended = new Dictionary<string, StoredValue>();
         if (isStatusWrong || !values.ContainsKey(UserData.CloudKey_DataTransferStatus)) mended[UserData.CloudKey_DataTransferStatus] = 0L;
@@ -95,11 +95,12 @@ public partial class PlatformManager
         return set;
     }
 
-    /// <summary>Once for each version: the mended save remembers it.</summary>
+    /// <summary>A mended save comes like one that was moved here, once for each version: it remembers that itself. Where there is none, the load goes on.</summary>
     private UserDataSet Recover(UserDataSet set, UserData? mended)
     {
         var mark = "recovery_" + Main.VersionString;
-        if (set.Status == UserDataTransferStatusType.TransferReceive || mended is null || set.Latest is null || set.Latest.GetStateValue(mark) != 0) return set;
+        // One that was sent away must not come back by this.
+        if (set.Status != UserDataTransferStatusType.None || mended is null || set.Latest is not { } latest || latest.GetStateValue(mark) != 0) return set;
         mended.SetState(mark, 1);
         return set with { Status = UserDataTransferStatusType.TransferReceive, Transferred = mended, MessageData = RemoteConfig.RecoveryMessageData };
     }

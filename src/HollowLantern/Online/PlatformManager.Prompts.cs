@@ -6,8 +6,11 @@ public partial class PlatformManager
     /// <summary>Data for analysis may be gathered on this machine.</summary>
     public bool IsATTAuthorized { get; private set; }
 
-    /// <summary>The same, and the player hasn't refused it.</summary>
-    public bool IsTrackingAvailable => IsATTAuthorized && !UserData.Data.DeniedAnalytics;
+    /// <summary>What is gathered stays on this machine, so no stricter rules hold anywhere.</summary>
+    public bool IsUnderGDPR => false;
+
+    /// <summary>It may, and the player hasn't refused it.</summary>
+    public bool IsTrackingAvailable => IsATTAuthorized && !IsUnderGDPR && !UserData.Data.DeniedAnalytics;
 
     public Task CheckPolicy()
     {

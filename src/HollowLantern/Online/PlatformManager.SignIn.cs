@@ -5,8 +5,12 @@ namespace HollowLantern;
 /// <summary>Signing in and out. One change of an account runs at a time; the others wait for it.</summary>
 public partial class PlatformManager
 {
+    /// <summary>Seconds between two attempts during play.</summary>
+    private const double SignInPeriod = 60;
+
     private readonly List<IdProviderType> _linkedIdProviders = [];
     private bool _isAccountProcessing;
+    private double _nextSignIn;
     private Action<ResultCode, string?>? _onResultLogout;
 
     /// <summary>The service's word on the player; nothing before it was loaded.</summary>
@@ -40,7 +44,8 @@ public partial class PlatformManager
         {
             try
             {
-                return await SignIn(idProvider);
+                // Another one may have come first.
+                return IsGameServiceLogined ? (Fail("Login", "Already logined.", ResultCode.AlreadyLogined), null) : await SignIn(idProvider);
             }
             catch (Exception fault)
             {
@@ -49,6 +54,15 @@ public partial class PlatformManager
         });
         if (code == ResultCode.Success) L.LogAlways(LogCategory.Service, "Login. Succeeded.");
         onResult.SafeInvoke(code, message);
+    }
+
+    /// <summary>Signs in who plays without it, as after a start without a way to the service. The save goes up only if the one there isn't better.</summary>
+    public async Task SignInDuringPlay()
+    {
+        if (!IsGamePlaying || IsGameServiceLogined || _isAccountProcessing || C.IsNetworkNotReachable || App.Clock.UnscaledTime < _nextSignIn) return;
+        _nextSignIn = App.Clock.UnscaledTime + SignInPeriod;
+        await InitializeService();
+        await Login(GetDefaultIdProvider(), null);
     }
 
     /// <summary>The save is sent first, since whoever signs in next may bring one of his own.</summary>

@@ -1,10 +1,13 @@
 using System.Collections;
+using Backend;
 
 namespace HollowLantern;
 
 /// <summary>How the online service becomes ready. The game goes on meanwhile.</summary>
 public partial class PlatformManager
 {
+    private const string ServiceEnvironment = "production";
+
     private readonly GooglePlayGamesIdService _googlePlayGamesIdService = new();
     private readonly AppleIdService _appleIdService = new();
     private readonly AppleGameCenterIdService _appleGameCenterIdService = new();
@@ -13,6 +16,9 @@ public partial class PlatformManager
 
     /// <summary>The service was asked for its readiness, and sign-in can be tried. It may have failed.</summary>
     public bool IsInitialized { get; private set; }
+
+    /// <summary>Whose remote settings are fetched; null where the service has only one environment.</summary>
+    public static string? GetEnvironmentId(string name) => ShippedSettings.Read().Environments.GetValueOrDefault(name);
 
     public IdService? GetIdService(IdProviderType idProvider) => idProvider switch
     {
@@ -23,6 +29,20 @@ public partial class PlatformManager
         _ => null,
     };
 
+    /// <summary>Without it no call works. What failed at the start, as without a way there, is made up for.</summary>
+    public async Task InitializeService()
+    {
+        if (Service.Start.IsInitialized) return;
+        try
+        {
+            await Service.Start.Initialize(ServiceEnvironment);
+        }
+        catch (ServiceException fault)
+        {
+            L.LogError(LogCategory.Service, fault);
+        }
+    }
+
     /// <summary>A second start does nothing.</summary>
     private IEnumerator InitRoutine()
     {
@@ -30,17 +50,21 @@ public partial class PlatformManager
         _isInitializing = true;
         while (!Main.IsInitialized) yield return null;
         L.LogAlways(LogCategory.Service, $"<Environment> Application Version : {Main.VersionString}");
+        L.LogAlways(LogCategory.Service, $"<Environment> Application Platform : {App.Device.OperatingSystem}");
+        L.LogAlways(LogCategory.Service, $"<Environment> System Language : {App.Device.Culture.EnglishName}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Platform : {_platform}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Store : {_store}");
         L.LogAlways(LogCategory.Service, $"<Environment> Build Version Code : {_versionCode}");
 
+        L.LogAlways(LogCategory.Service, $"Under GDPR : {IsUnderGDPR}");
+        L.LogAlways(LogCategory.Service, "Initialize Firebase.");
         L.InitFirebase(true); // It writes on this machine, so nothing can be missing.
-        var start = Service.Start.Initialize("production");
+        Service.Start.ExternalUserId = UserData.Data.UserId;
+        var start = InitializeService();
         while (!start.IsCompleted) yield return null;
-        if (start.Exception is { } fault) L.LogError(LogCategory.Service, fault.InnerException);
         foreach (var service in (IdService[])[_googlePlayGamesIdService, _appleIdService, _appleGameCenterIdService, _facebookIdService]) service.Init(null);
 
-        RemoteConfig.Init("");
+        RemoteConfig.Init(GetEnvironmentId(ServiceEnvironment));
 
         var accounts = Service.Accounts;
         accounts.SignedIn += OnSignedIn;

@@ -26,13 +26,13 @@ public partial class RemoteConfig : IDisposable
     /// <summary>No backup of a save goes to the cloud.</summary>
     public bool IsBackupDisabled { get; private set; }
 
-    /// <param name="environmentId">Whose settings are fetched; empty for the usual ones.</param>
-    public void Init(string environmentId)
+    /// <param name="environmentId">Whose settings are fetched; none for the usual ones.</param>
+    public void Init(string? environmentId)
     {
         if (_isInit) return;
         _isInit = true;
         _service = PlatformManager.Instance.Service.Settings;
-        if (environmentId.Length > 0) _service.SetEnvironment(environmentId);
+        if (!string.IsNullOrEmpty(environmentId)) _service.SetEnvironment(environmentId);
         _service.Completed += OnFetchCompleted;
         UserConfig.OnVersionChanged += OnVersionChanged;
     }

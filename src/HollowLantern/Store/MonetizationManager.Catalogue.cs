@@ -2,7 +2,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace HollowLantern;
 
-/// <summary>All that shops sell. It is made from the master data when it is first asked, and then stays as it is.</summary>
+// All that shops sell. It is made from the master data when it is first asked, also without an application, and made anew
+// once the store has answered.
 public partial class MonetizationManager
 {
     private static readonly Dictionary<string, RewardData> _rewards = [];
@@ -11,6 +12,7 @@ public partial class MonetizationManager
     private static readonly HashSet<string> _productIds = [];
     private static readonly Dictionary<string, string> _storeToGameProductIdMap = [];
     private static bool _isCatalogueBuilt;
+    private static Func<string, ProductStoreData>? _getStoreData;
 
     static MonetizationManager() => M.OnLoad += static () => _isCatalogueBuilt = false;
 
@@ -41,7 +43,7 @@ public partial class MonetizationManager
     /// <param name="getStoreData">What the store knows of a product, by the id that it has there.</param>
     public static void BuildCatalogue(Func<string, ProductStoreData>? getStoreData = null)
     {
-        _isCatalogueBuilt = true;
+        (_isCatalogueBuilt, _getStoreData) = (true, getStoreData);
         _rewards.Clear();
         _products.Clear();
         _shops.Clear();
@@ -73,7 +75,7 @@ public partial class MonetizationManager
 
     private static T Built<T>(T part)
     {
-        if (!_isCatalogueBuilt) BuildCatalogue();
+        if (!_isCatalogueBuilt) BuildCatalogue(_getStoreData);
         return part;
     }
 }

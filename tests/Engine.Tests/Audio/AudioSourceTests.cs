@@ -124,6 +124,21 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void What_ignores_the_pause_of_everything_goes_on()
+    {
+        var (held, free) = (Source(Ramp(20000)), Source(Ramp(20000)));
+        free.IgnoresPause = true;
+        _app.Audio.IsPaused = true;
+        held.Play();
+        free.Play();
+        _heard.Clear();
+        _app.Steps(10);
+        Assert.Equal(0f, held.Time);
+        Assert.True(free.Time > 0.1f);
+        Assert.Contains(_heard, sample => sample > 0);
+    }
+
+    [Fact]
     public void An_object_that_is_switched_on_plays_by_itself_from_the_next_frame_and_off_it_stops()
     {
         var source = Source(Ramp(20000), playOnAwake: true);

@@ -3,7 +3,7 @@ namespace HollowLantern.Features.Tests.Lobby;
 /// <summary>What the lobby shows by itself to a player who comes from far.</summary>
 public class GreetingTests(GameRun run) : IClassFixture<GameRun>
 {
-    private static readonly Type[] Popups = [typeof(UIAboutUs), typeof(UIReward), typeof(UIRankTierReward)];
+    private static readonly Type[] Popups = [typeof(UIAboutUs), typeof(UIAttendance), typeof(UIReward), typeof(UIRankTierReward)];
 
     [Fact]
     public void The_welcome_comes_first_then_the_gift_of_every_tier_each_once_and_one_at_a_time()

@@ -33,6 +33,20 @@ public class RewardTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(0, InAir());
     }
 
+    [Theory]
+    [InlineData(0.02), InlineData(0.1), InlineData(0.2)]
+    public void A_small_gain_is_over_after_two_quick_taps(double first)
+    {
+        Give([.. Enumerable.Repeat(new ElementInfo { Type = Gem, FreeCount = 5 }, 3)]);
+        run.Run(first);
+        run.Press(Key.Escape);
+        run.Run(0.15);
+        run.Press(Key.Escape);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is null, limit: 0.4);
+        run.Run(3);
+        Assert.Equal(0, InAir());
+    }
+
     [Fact]
     public void A_popup_that_is_taken_away_lets_go_of_everything()
     {
@@ -47,6 +61,34 @@ public class RewardTests(GameRun run) : IClassFixture<GameRun>
             UIManager.Instance.CloseAllUIImmediately();
             run.Run(3);
             Assert.Equal(0, InAir());
+            Assert.All(UIManager.Instance.AnimatingCurrency.Values, value => Assert.Equal(LargeNumber.Zero, value));
+        }
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Wild_tapping_and_the_way_back_to_the_title_leave_nothing_in_the_air()
+    {
+        var dice = new Random(3);
+        for (var round = 0; round < 12; round++)
+        {
+            var result = Test.GetGachaResult(MasterStandardGradeType.Rare, round % 4);
+            result.Rewards = [new() { Type = Gem, FreeCount = 30 }, new() { GameMode = MasterGameModeType.Main, Type = SpellBook, FreeCount = 3 }];
+            result.BoxRewards = new() { ["rw_box_wood"] = [new() { Rewards = [new() { Type = Gem, FreeCount = 9 }] }, new() { Rewards = [new() { Type = MagicClock, FreeCount = 1 }], GachaRewards = [] }] };
+            UIManager.Instance.AddAnimatingValue(result);
+            Open(result);
+            for (var tap = 0; UIManager.Instance.GetOpenedUI<UIReward>() is { } popup; tap++)
+            {
+                Assert.InRange(tap, 0, 300);
+                run.Run(dice.NextDouble() * 0.4);
+                run.Press(Key.Escape);
+                if (dice.Next(25) == 0) popup.OnClickSkip();
+                if (round % 5 != 4 || tap < 5) continue;
+                Main.ReturnToTitle();
+                run.Run(1);
+                run.GoToPlay();
+            }
+            run.Run(4);
             Assert.All(UIManager.Instance.AnimatingCurrency.Values, value => Assert.Equal(LargeNumber.Zero, value));
         }
         Assert.Empty(run.Errors);

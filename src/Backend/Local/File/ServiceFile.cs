@@ -13,12 +13,38 @@ internal sealed partial class ServiceFile(ServiceOptions options)
 {
     /// <summary>In milliseconds. Another game needs the file for a few; whoever holds it longer must not hold up the start.</summary>
     private const int LongestWait = 250, ShortWait = 20;
+    private const string DiskFull = "DiskFull";
 
     private readonly string _path = Path.Combine(options.Folder, "service.db");
     private bool _wasHeld;
+    private volatile bool _isOutOfReach;
+
+    /// <summary>The last use has found it held, closed or unknown. Read on any thread. On a full disk it still tells what it has.</summary>
+    public bool IsOutOfReach => _isOutOfReach;
 
     /// <exception cref="StoreException">The file is in trouble. Nothing was changed.</exception>
-    public T Use<T>(Func<SqliteConnection, T> work) => Try(() =>
+    public T Use<T>(Func<SqliteConnection, T> work)
+    {
+        try
+        {
+            var result = Try(() => CarryOrReplace(work));
+            _isOutOfReach = false;
+            return result;
+        }
+        catch (StoreException fault) when (fault.Fault == StoreFault.StoreError)
+        {
+            _isOutOfReach = fault.Reason != DiskFull;
+            throw;
+        }
+    }
+
+    public void Use(Action<SqliteConnection> work) => Use(file =>
+    {
+        work(file);
+        return true;
+    });
+
+    private T CarryOrReplace<T>(Func<SqliteConnection, T> work)
     {
         try
         {
@@ -29,13 +55,7 @@ internal sealed partial class ServiceFile(ServiceOptions options)
             Replace(fault);
             return Carry(work);
         }
-    });
-
-    public void Use(Action<SqliteConnection> work) => Use(file =>
-    {
-        work(file);
-        return true;
-    });
+    }
 
     private T Carry<T>(Func<SqliteConnection, T> work)
     {
@@ -65,7 +85,7 @@ internal sealed partial class ServiceFile(ServiceOptions options)
             var reason = fault.SqliteErrorCode switch
             {
                 SQLITE_BUSY or SQLITE_LOCKED => "Busy",
-                SQLITE_FULL => "DiskFull",
+                SQLITE_FULL => DiskFull,
                 SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_PERM or SQLITE_AUTH => "NoAccess",
                 SQLITE_CORRUPT or SQLITE_NOTADB => "Damaged",
                 _ => "DiskError",

@@ -3,9 +3,8 @@ namespace Backend.Local;
 internal sealed class LocalStart(ServiceOptions options, CallLine line, ServiceFile file, ServiceTester tester, SupportDesk desk) : IServiceStart
 {
     /// <summary>Whoever holds the file may let go of it.</summary>
-    private static readonly long RetryTicks = TimeSpan.FromMinutes(1).Ticks;
+    private static readonly long RetryTicks = TimeSpan.FromSeconds(10).Ticks;
 
-    private volatile bool _isFileInTrouble;
     private long _lastTry;
 
     /// <summary>Without its file the service can do nothing for a player, who then isn't asked to sign in either.</summary>
@@ -13,12 +12,12 @@ internal sealed class LocalStart(ServiceOptions options, CallLine line, ServiceF
     {
         get
         {
-            if (_isFileInTrouble && options.Now - _lastTry > RetryTicks)
+            if (file.IsOutOfReach && options.Now - _lastTry > RetryTicks)
             {
                 _lastTry = options.Now;
                 line.Post(Try);
             }
-            return !tester.IsClosed && !_isFileInTrouble;
+            return !tester.IsClosed && !file.IsOutOfReach;
         }
     }
 
@@ -29,14 +28,7 @@ internal sealed class LocalStart(ServiceOptions options, CallLine line, ServiceF
     public Task Initialize(string environment) => line.Call(
         () =>
         {
-            try
-            {
-                Try();
-            }
-            catch (StoreException)
-            {
-                _isFileInTrouble = true; // The log has it from the first look.
-            }
+            Try();
             return true;
         },
         onAnswer: _ => (IsInitialized, _lastTry) = (true, options.Now));
@@ -45,7 +37,13 @@ internal sealed class LocalStart(ServiceOptions options, CallLine line, ServiceF
 
     private void Try()
     {
-        file.Use(static _ => { });
-        _isFileInTrouble = false;
+        try
+        {
+            file.Use(static _ => { });
+        }
+        catch (StoreException)
+        {
+            // The log has it from the call that met it first.
+        }
     }
 }

@@ -36,6 +36,9 @@ public sealed class Given
     /// <summary>Reads the same as a value of another type, over the one that is there.</summary>
     public T? Read<T>(T? current = default) => (T?)Reader.Values.Read(this, typeof(T), current);
 
+    /// <summary>Reads an element field by field: for a type with a short form of its own that may also be written out.</summary>
+    public T ReadFields<T>() where T : class => (T)Reader.Values.ReadRecord(this, typeof(T), null);
+
     /// <summary>Refuses a name that nothing has, as <see cref="FieldAttribute.Names"/> does for whole fields.</summary>
     public void CheckName(string kind, string name) => Reader.CheckNames(kind, name);
 

@@ -18,6 +18,9 @@ public partial class GameBullet
     /// <summary>Lies on one side or the other, whatever its way.</summary>
     [Field] private bool _useOrthogonalAngle;
 
+    /// <summary>A skill's hero keeps its size when many bullets fly. Its trail fades like all others.</summary>
+    [Field] private bool _isSteady;
+
     private Vector3 _scale;
 
     /// <summary>The smaller and paler, the more bullets there were when it was fired.</summary>
@@ -76,7 +79,7 @@ public partial class GameBullet
         var y = range.Y <= 0f ? x : _rangeStandard.Y <= 0f ? 1f : range.Y / _rangeStandard.Y;
         _scale = new(x, y, x);
         // An area of its own shape is scaled along: it strikes as far as ever, so it is drawn that large too.
-        if (!_selector.Exists()) _scale *= 0.5f + 0.5f * _presence;
+        if (!_isSteady && !_selector.Exists()) _scale *= 0.5f + 0.5f * _presence;
         if (_isDisplayRootExist) _displayRoot!.LocalScale = _scale;
     }
 

@@ -68,6 +68,7 @@ public partial class GameBullet : GameActor, IFieldElement, IPostProcessAsset
     public bool IgnoreDurationBonus => _properties.IgnoreDurationBonus;
     public bool IgnoreSizeBonus => _properties.IgnoreSizeBonus;
     public float CustomTick => _properties.CustomTick;
+    public bool NoHitWhenZeroAtk => _noHitWhenZeroAtk;
     public bool TapBuff => _properties.TapBuff;
 
     public GameAttackInfo AttackInfo => _attackInfo;

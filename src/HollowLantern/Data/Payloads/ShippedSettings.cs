@@ -13,6 +13,9 @@ public sealed class ShippedSettings
     /// <summary>The host with the pages for players who need help; none for the online service itself.</summary>
     [JsonProperty("supportPortal")] public string SupportPortal { get; private set; } = "";
 
+    /// <summary>Ids of environments of the online service by name, for a service that has several.</summary>
+    [JsonProperty("environments")] public IReadOnlyDictionary<string, string> Environments { get; private set; } = new Dictionary<string, string>();
+
     public static ShippedSettings Read()
     {
         var file = Path.Combine(AppContext.BaseDirectory, FileName);

@@ -18,7 +18,6 @@ public partial class UserData
     /// <summary>The main backup, as it was last read or written.</summary>
     public static UserData? BackUpData { get; private set; }
 
-    private static string? RecoveryKey => Instance.RemoteConfig is { IsRecoveryMode: true, RecoveryDataKey: { Length: > 0 } key } ? key : null;
     private static string Player => Instance.GameServiceUserId;
 
     /// <summary>Takes the save from the cloud where it is the better one. Only for the title: a running game holds the old one.</summary>
@@ -32,7 +31,7 @@ public partial class UserData
         }
         _settledPlayer = null;
         var (code, set, isAhead) = (ResultCode.CloudDataError, default(UserDataSet), false);
-        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found), RecoveryKey);
+        await LoadSet((answer, found) => (code, set) = (answer, found));
         if (code == ResultCode.Success)
         {
             L.Write_CloudData_Load(set.Latest, set.BackUp, set.Transferred);
@@ -46,7 +45,6 @@ public partial class UserData
                 code = ResultCode.CloudDataError;
             }
         }
-        if (code == ResultCode.Success && set.MessageData is { } message) await Instance.ProcessAdminMessage(message, showMessage: true);
         onResult.SafeInvoke(code, null, isAhead);
     }
 
@@ -78,20 +76,21 @@ public partial class UserData
         LastLoad = new(LocalSaveState.Busy);
     }
 
+    private static Task LoadSet(Action<ResultCode, UserDataSet> onResult) =>
+        Instance.LoadFromCloud(Instance.RemoteConfig.IsRecoveryMode, Instance.RemoteConfig.RecoveryDataKey, DataOptions, (code, _, set) => onResult(code, set));
+
     private static async Task<ResultCode> Send()
     {
         if (LastLoad.IsStopped) return ResultCode.DataError;
         if (C.IsNetworkNotReachable) return ResultCode.NetworkNotReachable;
-        if (!Instance.RemoteConfig.IsFetchCompleted) return ResultCode.RemoteConfigFetchNotCompleted;
-        if (!Instance.IsGameServiceLogined) return ResultCode.NotLogined;
         var remote = Instance.RemoteConfig;
         if (!remote.IsFetchCompleted) await remote.FetchRemoteConfig(true); // One that failed at the title shall not cost all uploads.
         if (!remote.IsFetchCompleted) return ResultCode.RemoteConfigFetchNotCompleted;
+        if (!Instance.IsGameServiceLogined) return ResultCode.NotLogined;
         if (_settledPlayer != Player && !await IsBest()) return ResultCode.CloudDataError;
         Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
         Data.SetCloudSequence(Data.CloudSequence + 1);
-        SaveToFile(); // Or the cloud would look newer after a sudden end.
-        var copy = Data.Copy();
+        var copy = WriteCopy(); // Or the cloud would look newer after a sudden end.
         var mode = UserDataCloudSaveModeType.Default;
         if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
         L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);

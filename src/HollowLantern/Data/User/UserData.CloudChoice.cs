@@ -7,6 +7,7 @@ public partial class UserData
 {
     private static async Task<(ResultCode Code, bool IsAhead)> Settle(UserDataSet set)
     {
+        Tell(set);
         if (set.Status != UserDataTransferStatusType.None) return (await TakeTransfer(set), false);
         var (latest, isAhead) = (set.Latest, false);
         if (latest is not null)
@@ -15,14 +16,39 @@ public partial class UserData
             isAhead = Data.CloudSequence < latest.CloudSequence;
             if (IsBetter(latest))
             {
-                if (!Data.LiveTimestamp.IsValid) L.Write_CloudData_NewDevice();
-                else L.Write_CloudData_UseCloudData(isAhead);
+                if (!Data.LiveTimestamp.IsValid)
+                {
+                    L.Log(LogCategory.Data, "New device");
+                    L.Write_CloudData_NewDevice();
+                }
+                else
+                {
+                    L.Log(LogCategory.Data, $"Use cloud data. isCloudDataSequenceHigh: {isAhead}");
+                    L.Write_CloudData_UseCloudData(isAhead);
+                }
                 Install(latest);
             }
-            else L.Write_CloudData_UseLocalData();
+            else
+            {
+                L.Log(LogCategory.Data, "Use local data.");
+                L.Write_CloudData_UseLocalData();
+            }
         }
         Accept(set);
         return (ResultCode.Success, isAhead);
+    }
+
+    /// <summary>Whoever looks into a lost game finds here what there was to choose from.</summary>
+    private static void Tell(UserDataSet set)
+    {
+        L.LogAlways(LogCategory.Data, $"<Local> {Data.UserId} {(DateTime)Data.LocalSavedTimestamp} ");
+        L.LogAlways(LogCategory.Data, $"<Cloud-Status> {set.Status}");
+        foreach (var (name, save) in (ReadOnlySpan<(string, UserData?)>)[("Cloud-Latest", set.Latest), ("Cloud-BackUp", set.BackUp), ("Cloud-Transferred", set.Transferred)])
+        {
+            L.LogAlways(LogCategory.Data, save is null
+                ? $"<{name}> null"
+                : $"<{name}> {save.UserId} {(DateTime)save.LocalSavedTimestamp} (Playtime: {save.PlayTimeSeconds} {C.GetTimeDigit(save.PlayTimeSeconds, C.TimeUnit.Days, C.TimeUnit.Seconds, C.TimeUnit.Seconds)}))");
+        }
     }
 
     /// <summary>
@@ -64,7 +90,7 @@ public partial class UserData
     private static async Task<bool> IsBest()
     {
         var (code, set) = (ResultCode.CloudDataError, default(UserDataSet));
-        await Instance.LoadFromCloud(DataOptions, (answer, _, found) => (code, set) = (answer, found), RecoveryKey);
+        await LoadSet((answer, found) => (code, set) = (answer, found));
         if (code != ResultCode.Success) return false;
         if (set.Status != UserDataTransferStatusType.None ? !IsTaken(set) : set.Latest is { } latest && IsBetter(latest)) return false;
         Accept(set);
@@ -102,7 +128,6 @@ public partial class UserData
             latest.SetVersion("0.0.0");
         }
         L.Write_CloudData_Version(latest.Version);
-        if (Instance.RemoteConfig is not { IsFetchCompleted: true, IsBackupDisabled: false }) return;
         if (Instance.RemoteConfig is not { IsFetchCompleted: true, IsBackupDisabled: false }) return;
         if (Main.Version > version)
         {

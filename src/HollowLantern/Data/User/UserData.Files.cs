@@ -29,11 +29,17 @@ public partial class UserData
     /// </summary>
     public static void SaveToFile()
     {
-        if (LastLoad.IsStopped) return;
+        if (!LastLoad.IsStopped) WriteCopy();
+    }
+
+    /// <summary>What is on its way to the disk. Others may read it too.</summary>
+    private static UserData WriteCopy()
+    {
         Stamp(Data);
         var (copy, name) = (Data.Copy(), NextFile());
         Saving = Saving.ContinueWith(_ => IsSaved = TryWrite(name, copy), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
         Surroundings.Scene?.App.Lifetime.Await(Saving);
+        return copy;
     }
 
     /// <summary>

@@ -2,10 +2,44 @@ using Engine;
 
 namespace HollowLantern;
 
-// Gold changes many times a frame, so its event only marks what the next frame does once.
 public sealed partial class FieldPanel
 {
-    private bool _isGoldChanged;
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnSystemAssistStateChanged -= OnSystemAssistStateChanged;
+        save.OnGoldChanged -= OnMoneyChanged;
+        save.OnFieldChanged -= OnRowsChanged;
+        save.OnUnlockedFieldChanged -= OnRowsChanged;
+        save.OnSelectedFieldChanged -= OnRowsChanged;
+        save.OnAchievedRankChanged -= OnAchievedRankChanged;
+        save.OnAchievedFieldChanged -= OnAchievedFieldChanged;
+        save.OnDivineBeastChanged -= OnDivineBeastChanged;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        game.OnRankChanged -= OnRankChanged;
+        if (!isOn) return;
+        save.OnSystemAssistStateChanged += OnSystemAssistStateChanged;
+        save.OnGoldChanged += OnMoneyChanged;
+        save.OnFieldChanged += OnRowsChanged;
+        save.OnUnlockedFieldChanged += OnRowsChanged;
+        save.OnSelectedFieldChanged += OnRowsChanged;
+        save.OnAchievedRankChanged += OnAchievedRankChanged;
+        save.OnAchievedFieldChanged += OnAchievedFieldChanged;
+        save.OnDivineBeastChanged += OnDivineBeastChanged;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+        game.OnRankChanged += OnRankChanged;
+    }
+
+    /// <summary>The prices look after themselves.</summary>
+    protected override void RefreshMoney()
+    {
+        if (UserData.Data.IsSystemAssistEnabled(MasterSystemAssistType.FieldUnlock)) RefreshAssistState();
+    }
+
+    protected override void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus withoutTemporary)
+    {
+        base.OnUpgradeStatusChanged(status, withoutTemporary);
+        if (_selectedId != 0 && _divineBeastInfoPanel.Exists()) _divineBeastInfoPanel.Refresh();
+    }
 
     private void RefreshState()
     {
@@ -21,33 +55,6 @@ public sealed partial class FieldPanel
         E.SetToggle(_toggleAssistUnlockAvailable, isOn && Game!.IsUnlockFieldAssistAvailable());
     }
 
-    private void Listen(bool isOn)
-    {
-        _save.OnSystemAssistStateChanged -= OnSystemAssistStateChanged;
-        _save.OnGoldChanged -= OnGoldChanged;
-        _save.OnFieldChanged -= OnRowsChanged;
-        _save.OnUnlockedFieldChanged -= OnRowsChanged;
-        _save.OnAchievedRankChanged -= OnRowsChanged;
-        _save.OnSelectedFieldChanged -= OnRowsChanged;
-        _save.OnAchievedFieldChanged -= OnAchievedFieldChanged;
-        _save.OnDivineBeastChanged -= OnDivineBeastChanged;
-        if (Game is null) return;
-        Game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-        Game.OnRankChanged -= OnRankChanged;
-        if (!isOn) return;
-        _save = UserData.Data;
-        _save.OnSystemAssistStateChanged += OnSystemAssistStateChanged;
-        _save.OnGoldChanged += OnGoldChanged;
-        _save.OnFieldChanged += OnRowsChanged;
-        _save.OnUnlockedFieldChanged += OnRowsChanged;
-        _save.OnAchievedRankChanged += OnRowsChanged;
-        _save.OnSelectedFieldChanged += OnRowsChanged;
-        _save.OnAchievedFieldChanged += OnAchievedFieldChanged;
-        _save.OnDivineBeastChanged += OnDivineBeastChanged;
-        Game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
-        Game.OnRankChanged += OnRankChanged;
-    }
-
     /// <summary>The beast's panel opens above the sheet, so it can't stay within the page, which cuts off what leaves it.</summary>
     private void ShowOverStage()
     {
@@ -58,14 +65,9 @@ public sealed partial class FieldPanel
 
     private void OnSystemAssistStateChanged(MasterSystemAssistType type) => RefreshAssistState();
 
-    private void OnGoldChanged(UserData.IReadOnlyGameData gameData)
+    private void OnAchievedRankChanged(UserData.IReadOnlyGameData gameData)
     {
-        if (gameData == GameData && UserData.Data.IsSystemAssistEnabled(MasterSystemAssistType.FieldUnlock)) _isGoldChanged = true;
-    }
-
-    private void OnRowsChanged(UserData.IReadOnlyGameData gameData)
-    {
-        if (gameData == GameData) RefreshData();
+        if (gameData == GameData) RefreshList();
     }
 
     private void OnAchievedFieldChanged(UserData.IReadOnlyGameData gameData)
@@ -73,13 +75,6 @@ public sealed partial class FieldPanel
         if (gameData == GameData) RefreshState();
     }
 
-    private void OnDivineBeastChanged(int id) => _scrollPanel.Refresh();
-
-    private void OnUpgradeStatusChanged(UpgradeStatus prev, UpgradeStatus current)
-    {
-        _scrollPanel.Refresh();
-        if (_selectedId != 0 && _divineBeastInfoPanel.Exists()) _divineBeastInfoPanel.Refresh();
-    }
-
+    private void OnDivineBeastChanged(int id) => ScrollPanel.Refresh();
     private void OnRankChanged() => SetSelectedId(0, true);
 }

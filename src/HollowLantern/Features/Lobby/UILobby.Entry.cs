@@ -59,6 +59,7 @@ public sealed partial class UILobby
         }
         MainManager.Instance.BeginDay();
         yield return new WaitForTask(MainManager.Instance.TryProcessAdminMessages());
+        yield return new WaitForTask(UserData.Data.CheckSelectionGacha(GameManager.Instance.GameMode));
 
         if (IsMainMode && UserData.Data.MainGame.AchievedRank >= WelcomeRank && UserData.Data.GetStateValue(UserState.Welcome) == 0)
         {
@@ -94,8 +95,9 @@ public sealed partial class UILobby
     /// <summary>What was paid for comes back before anything else is shown.</summary>
     private static IEnumerator RestorePurchases()
     {
+        MonetizationManager.Instance.ApplyStoreNonConsumableItems();
         var (isOver, popup) = (false, (UIBase.StateHandle?)null);
-        MonetizationManager.RestorePurchase((result, message) =>
+        MonetizationManager.Instance.RestorePurchase((result, message) =>
         {
             if (string.IsNullOrEmpty(message) && result is not null) popup = UIReward.Open(result, false, reward => reward.OnClosing += () => isOver = true);
             else isOver = true;

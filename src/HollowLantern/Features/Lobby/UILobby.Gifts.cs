@@ -29,6 +29,13 @@ public sealed partial class UILobby
     {
         var gift = Claim(ContentsType.Attendance, UserData.Data.Attendance);
         var passGift = Claim(ContentsType.SaleShop, UserData.Data.PrismPassReward);
+        if (gift is null && passGift is null) yield break;
+        yield return UIManager.Instance.OpenUI<UIAttendance>(popup =>
+        {
+            if (popup is null) return;
+            popup.Set(gift is not null);
+            popup.SetPrismPass(passGift is not null);
+        });
         if (gift is not null) yield return UIReward.Open(gift, true);
         if (passGift is not null) yield return UIReward.Open(passGift, true);
     }

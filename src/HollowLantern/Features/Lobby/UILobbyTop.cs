@@ -22,7 +22,12 @@ public sealed partial class UILobbyTop : UIBase
 
     public void RefreshGem() => _textGem.OrNull()?.Refresh(isImmediately: false);
 
-    public void OnClickProfile() => UIManager.Instance.OpenUI<UIProfile>();
+    public void OnClickProfile() => UIManager.Instance.OpenUI<UIProfile>(ui =>
+    {
+        if (!ui.Exists()) return;
+        ui.Set(UIProfile.PageType.Edit, canEdit: true);
+        ui.SetInfo(UserData.Data.UserId);
+    });
 
     public void OnClickExtraMenu()
     {

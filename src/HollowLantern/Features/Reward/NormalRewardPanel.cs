@@ -6,6 +6,9 @@ namespace HollowLantern;
 /// <summary>A list of things won. When it goes, they fly to their counters, all of them, seen or not.</summary>
 public partial class NormalRewardPanel : RewardPanel
 {
+    /// <summary>Up to so many are a small gain: two quick taps, and it is over.</summary>
+    private const int Few = 5;
+
     [Field(IsRequired = true)] private ElementPanel _elementPanel = null!;
 
     /// <summary>Tells that a tap goes on.</summary>
@@ -43,6 +46,7 @@ public partial class NormalRewardPanel : RewardPanel
     protected virtual IEnumerator Unfold(IReadOnlyList<ElementInfo> rewards)
     {
         _elementPanel.SetElements(rewards);
+        if (IsHurried && rewards.Count <= Few) _elementPanel.Skip();
         while (_elementPanel.IsAnimating)
         {
             yield return null;

@@ -11,6 +11,9 @@ public abstract class RewardPanel : UIPanel
     /// <summary>Hurries what moves, or goes on.</summary>
     public void Next() => IsNext = true;
 
+    /// <summary>Whether the player was too quick for its way in.</summary>
+    protected bool IsHurried { get; private set; }
+
     /// <summary>Gets the whole panel over with.</summary>
     public void Skip() => IsSkip = true;
 
@@ -25,11 +28,14 @@ public abstract class RewardPanel : UIPanel
     protected IEnumerator Come()
     {
         var isAnimating = true;
+        IsHurried = false;
         Show(() => isAnimating = false);
         while (isAnimating)
         {
             yield return null;
-            if (isAnimating && TakeNext()) ShowImmediately();
+            if (!isAnimating || !TakeNext()) continue;
+            IsHurried = true;
+            ShowImmediately();
         }
     }
 

@@ -47,7 +47,7 @@ public sealed partial class UISettings
     {
         if (IsSignedOut()) return;
         SetLoading(true);
-        MonetizationManager.RestorePurchase((result, message) =>
+        MonetizationManager.Instance.RestorePurchase((result, message) =>
         {
             SetLoading(false);
             if (!string.IsNullOrEmpty(message)) UICommon.OpenButton1(message);

@@ -6,7 +6,7 @@ namespace HollowLantern;
 // The player and his save at the online service. Nothing here keeps him from playing.
 public sealed partial class UITitle
 {
-    private const int LoadTries = 3;
+    private const int Tries = 3;
 
     private static PlatformManager Platform => PlatformManager.Instance;
     private static bool IsOffline => C.IsLocalMode() || C.IsNetworkNotReachable;
@@ -15,6 +15,7 @@ public sealed partial class UITitle
     {
         _tweenConnect.OrNull()?.Show();
         while (!Platform.IsInitialized) yield return null;
+        if (!IsOffline) yield return WaitFor(Platform.InitializeService());
         if (isFirstTry)
         {
             yield return WaitFor(Platform.CheckPolicy());
@@ -30,21 +31,22 @@ public sealed partial class UITitle
         L.LogAlways(LogCategory.System, "Login...");
         yield return SignIn();
         L.LogAlways(LogCategory.System, "Login... Finished.");
-        if (IsOffline) yield break;
+        if (IsOffline || !Platform.IsGameServiceLogined) yield break;
         L.LogAlways(LogCategory.System, "Load user data...");
-        yield return SignIn();
         yield return LoadUserData();
         L.LogAlways(LogCategory.System, "Load user data... Finished.");
     }
 
-    /// <summary>Until it succeeds, or the way to the service is lost.</summary>
+    /// <summary>
+    /// The player hears nothing of it, unless there is nobody to vouch for him. After three failures the game goes on with the save of
+    /// this machine, and signs in as soon as it can.
+    /// </summary>
     private IEnumerator SignIn()
     {
-        var hasFailed = false;
-        while (!Platform.IsGameServiceLogined && !IsOffline)
+        for (var tries = Tries; !Platform.IsGameServiceLogined && tries > 0 && !IsOffline; tries--)
         {
             var provider = Platform.GetDefaultIdProvider();
-            if (hasFailed || (provider == IdProviderType.None && !Platform.IsAutoLoginAvailable()))
+            if (provider == IdProviderType.None && !Platform.IsAutoLoginAvailable())
             {
                 _selectedIdProvider = null;
                 _tweenPlatform.OrNull()?.Show();
@@ -53,15 +55,7 @@ public sealed partial class UITitle
                 if (_selectedIdProvider is not { } selected) yield break;
                 provider = selected;
             }
-            UIBase.StateHandle? error = null;
-            yield return WaitFor(Platform.Login(provider, (code, message) =>
-            {
-                if (code == ResultCode.Success) return;
-                hasFailed = true;
-                error = UICommon.OpenFailure(code, message);
-            }));
-            yield return null;
-            yield return error;
+            yield return WaitFor(Platform.Login(provider, null));
         }
     }
 
@@ -69,14 +63,14 @@ public sealed partial class UITitle
     private IEnumerator LoadUserData()
     {
         var isLoaded = false;
-        for (var tries = LoadTries; !isLoaded && tries > 0 && !IsOffline; tries--)
+        for (var tries = Tries; !isLoaded && tries > 0 && !IsOffline; tries--)
         {
             var isNewerThere = false;
             UIBase.StateHandle? error = null;
             yield return WaitFor(UserData.LoadFromCloud((code, message, isHigh) =>
             {
                 if (code == ResultCode.Success) (isLoaded, isNewerThere) = (true, isHigh);
-                else error = UICommon.OpenFailure(code, message);
+                else if (!IsOffline) error = UICommon.OpenFailure(code, message);
             }));
             yield return null;
             if (isNewerThere) UICommon.OpenButton1TextKey("cloud_data_sequence_high");

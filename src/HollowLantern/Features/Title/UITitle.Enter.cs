@@ -72,6 +72,7 @@ public sealed partial class UITitle
         _loadingTarget = 15f;
         UserData.Data.Ready();
         _loadingTarget = 30f;
+        while (!MonetizationManager.Instance.IsInitialized) yield return null;
         Main.OnSystemReady();
         MainManager.Instance.RefreshGlobalData();
         _loadingTarget = 70f;
@@ -81,8 +82,10 @@ public sealed partial class UITitle
         if (App.Lifetime.IsQuitting) yield break;
         _loadingTarget = 95f;
         yield return new WaitForEndOfFrame();
+        _loadingTarget = 98f;
         App.Resources.ReleaseUnused();
         _loadingTarget = 99f;
+        yield return Rehearse();
         while (App.Clock.UnscaledTime < start + _loadingMin) yield return null;
         _loadingTarget = 100f;
         L.LogAlways(LogCategory.System, "Loading... Finished.");
@@ -123,6 +126,17 @@ public sealed partial class UITitle
             if (setting.GameMode != MasterGameModeType.Main) setting = GameSetting.Default with { NoLoadingScreen = true };
             else yield return UICommon.OpenButton2TextKey("notice", "game_start_failed", "try_again", "quit", null, _ => Main.Quit(), null);
             if (App.Lifetime.IsQuitting) yield break;
+        }
+    }
+
+    /// <summary>The first time of a screen is its slowest. Here nobody waits for it.</summary>
+    private static IEnumerator Rehearse()
+    {
+        foreach (var screen in (Type[])[typeof(UISettings), typeof(UIMailbox), typeof(UIReward)])
+        {
+            UIManager.Instance.RehearseUI(screen);
+            do yield return null;
+            while (UIManager.Instance.IsResourceLoading);
         }
     }
 

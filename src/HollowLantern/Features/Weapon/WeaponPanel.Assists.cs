@@ -10,7 +10,7 @@ public sealed partial class WeaponPanel
     [Field] private ToggleComponent? _toggleAssistBuyAvailable, _toggleAssistEnhanceAvailable, _toggleAssistEquipAvailable;
 
     private bool _isWeaponBuyAssistEnabled, _isWeaponEnhanceAssistEnabled, _isWeaponEquipAssistEnabled;
-    private bool _isRefreshAssistStateReserved, _isRefreshAssistResourceStateReserved;
+    private bool _isRefreshAssistStateReserved;
 
     public void OnClickAssistWeaponBuy()
     {
@@ -63,6 +63,6 @@ public sealed partial class WeaponPanel
     private void Tell(string text)
     {
         UIManager.Instance.ShowToast(text);
-        if (_scrollPanel.Exists()) _scrollPanel.MarkDataUpdated();
+        ScrollPanel.Refresh();
     }
 }

@@ -1,33 +1,32 @@
-using Engine;
-
 namespace HollowLantern;
 
-// What happens around the weapons. Gold and bonuses change many times a frame: events only mark, the next frame draws once.
 public sealed partial class WeaponPanel
 {
-    private void Bind(Game game)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
-        _save = UserData.Data;
-        _save.OnSystemAssistStateChanged += OnSystemAssistStateChanged;
-        _save.OnGoldChanged += OnGoldChanged;
-        _save.OnWeaponChanged += OnWeaponChanged;
+        save.OnSystemAssistStateChanged -= OnSystemAssistStateChanged;
+        save.OnGoldChanged -= OnMoneyChanged;
+        save.OnWeaponChanged -= OnWeaponChanged;
+        game.OnRankChanged -= OnRankChanged;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (!isOn) return;
+        save.OnSystemAssistStateChanged += OnSystemAssistStateChanged;
+        save.OnGoldChanged += OnMoneyChanged;
+        save.OnWeaponChanged += OnWeaponChanged;
         game.OnRankChanged += OnRankChanged;
         game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
-    private void Unbind()
+    protected override void RefreshMoney()
     {
-        if (_save is { } save)
-        {
-            _save = null;
-            save.OnSystemAssistStateChanged -= OnSystemAssistStateChanged;
-            save.OnGoldChanged -= OnGoldChanged;
-            save.OnWeaponChanged -= OnWeaponChanged;
-        }
-        if (Game is null) return;
-        Game.OnRankChanged -= OnRankChanged;
-        Game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-        if (GameMode == MasterGameModeType.Main && _scrollPanel.Exists()) _scrollPosition = _scrollPanel.NormalizedPosition;
+        RefreshAssistResourceState();
+        base.RefreshMoney();
+    }
+
+    protected override void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus withoutTemporary)
+    {
+        base.OnUpgradeStatusChanged(status, withoutTemporary);
+        _isRefreshInfoReserved = _isRefreshAssistStateReserved = true;
     }
 
     /// <summary>A tap on the chosen weapon takes the choice back.</summary>
@@ -49,28 +48,20 @@ public sealed partial class WeaponPanel
         }
         var id = slot.Data.Id;
         SetSelectedId(id, false);
-        if (_scrollPanel.Exists()) _scrollPanel.MoveTo(_dataList.FindIndex(data => data.Master.Id == id), false, Beside, Beside);
+        var index = -1;
+        for (var i = 0; i < Items.Count; i++)
+            if (((WeaponView.ViewData)Items[i]).Master.Id == id) index = i;
+        ScrollPanel.MoveTo(index, false, Beside, Beside);
     }
 
     private void OnSystemAssistStateChanged(MasterSystemAssistType type) => _isRefreshAssistStateReserved = true;
 
-    private void OnGoldChanged(UserData.IReadOnlyGameData gameData)
-    {
-        if (gameData == GameData) _isRefreshAssistResourceStateReserved = _isGoldChanged = true;
-    }
-
     private void OnWeaponChanged(UserData.IReadOnlyGameData gameData, int id)
     {
-        if (gameData == GameData) Redraw();
-    }
-
-    private void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus withoutTemporary) => Redraw();
-
-    private void OnRankChanged() => SetSelectedId(0, true);
-
-    private void Redraw()
-    {
-        if (_scrollPanel.Exists()) _scrollPanel.MarkDataUpdated();
+        if (gameData != GameData) return;
+        ScrollPanel.Refresh();
         _isRefreshInfoReserved = _isRefreshAssistStateReserved = true;
     }
+
+    private void OnRankChanged() => SetSelectedId(0, true);
 }

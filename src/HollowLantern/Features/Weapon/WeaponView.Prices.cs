@@ -10,13 +10,11 @@ public sealed partial class WeaponView
 
     /// <summary>There once there is a price to tell.</summary>
     [Field] private ToggleComponent? _toggleCost;
-    [Field] private LocalizationText? _textCost, _textUpgradeCount;
+    [Field] private UpgradeView _price = null!;
     [Field] private WiredEvent<WeaponView> _onBuy, _onEnhance, _onStar;
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
-    private LargeNumber _cost, _costDisplay = -1.0;
-    private int _upgradeCount, _upgradeCountDisplay = -1;
 
     public void OnClickBuy()
     {
@@ -29,34 +27,14 @@ public sealed partial class WeaponView
             Answer(game.EnhanceWeapon(Data.Master.Id, UserData.Data.UpgradeButtonCount));
     }
 
-    public void RefreshCost()
-    {
-        if (_cost == _costDisplay) return;
-        _costDisplay = _cost;
-        E.SetText(_textCost, _cost.Display());
-    }
-
-    public void RefreshUpgradeCount()
-    {
-        if (_upgradeCount == _upgradeCountDisplay) return;
-        _upgradeCountDisplay = _upgradeCount;
-        E.SetText(_textUpgradeCount, $"x{_upgradeCount}");
-    }
-
-    public void OnGoldChanged()
+    public void OnMoneyChanged()
     {
         if (!HasRow || GameManager.Instance is not { GameData: { } data, Game: { } game }) return;
         switch (State)
         {
-            case StateType.Locked or StateType.Unlockable:
-                State = data.Gold < _cost ? StateType.Locked : StateType.Unlockable;
-                break;
-            case StateType.Unlocked or StateType.Enhanceable when UserData.Data.UpgradeButtonCount > 0:
-                State = data.Gold < _cost ? StateType.Unlocked : StateType.Enhanceable;
-                break;
-            case StateType.Unlocked or StateType.Enhanceable:
-                PriceEnhance(data, game); // As many as gold pays for.
-                break;
+            case StateType.Unlocked or StateType.Enhanceable when UserData.Data.UpgradeButtonCount <= 0: PriceEnhance(data, game); break;
+            case StateType.Unlocked or StateType.Enhanceable: ShowEnhanceable(data); break;
+            case StateType.Locked or StateType.Unlockable: ShowUnlockable(data); break;
         }
     }
 
@@ -69,21 +47,23 @@ public sealed partial class WeaponView
         else if (_level >= 1) PriceEnhance(data, game);
         else
         {
-            Expression.WeaponPrice(row.Id, game.UpgradeStatus, out _cost);
-            State = data.Gold < _cost ? StateType.Locked : StateType.Unlockable;
+            Expression.WeaponPrice(row.Id, game.UpgradeStatus, out var cost);
+            _price.SetCost(cost, 1);
             E.SetToggle(_toggleCost, true);
-            RefreshCost();
+            ShowUnlockable(data);
         }
     }
 
     private void PriceEnhance(UserData.IReadOnlyGameData data, Game game)
     {
-        Expression.WeaponEnhanceCost(Data.Master.Id, _level, game.UpgradeStatus, data.Gold, UserData.Data.UpgradeButtonCount, out _cost, out _upgradeCount);
-        State = data.Gold < _cost ? StateType.Unlocked : StateType.Enhanceable;
+        Expression.WeaponEnhanceCost(Data.Master.Id, _level, game.UpgradeStatus, data.Gold, UserData.Data.UpgradeButtonCount, out var cost, out var levels);
+        _price.SetCost(cost, levels);
         E.SetToggle(_toggleCost, PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked || UserData.Data.IsTutorialCompleted(EnhanceTutorial));
-        RefreshUpgradeCount();
-        RefreshCost();
+        ShowEnhanceable(data);
     }
+
+    private void ShowUnlockable(UserData.IReadOnlyGameData data) => State = _price.SetMoney(data.Gold) ? StateType.Unlockable : StateType.Locked;
+    private void ShowEnhanceable(UserData.IReadOnlyGameData data) => State = _price.SetMoney(data.Gold) ? StateType.Enhanceable : StateType.Unlocked;
 
     private void Answer(ResultCode result)
     {

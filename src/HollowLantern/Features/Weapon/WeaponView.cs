@@ -4,7 +4,7 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>A weapon in the list: what it is and how strong, and the key that buys it or makes it stronger.</summary>
-public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
+public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, IUpgradeRow
 {
     public readonly record struct ViewData(MasterWeapon Master, bool IsSelected);
 
@@ -39,9 +39,6 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
     /// <summary>On while the weapon is owned and idle though a slot is free.</summary>
     [Field] private ToggleComponent? _toggleCalling;
 
-    /// <summary>On while the player can pay.</summary>
-    [Field] private ToggleComponent? _toggleUpgradable;
-
     /// <summary>Where a tutorial points: the next weapon once it can be paid, and the first one while it can be made stronger.</summary>
     [Field] private SceneObject? _buyMark, _enhanceMark;
 
@@ -61,7 +58,6 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>
             if (value == _state) return;
             _state = value;
             E.SetToggle(_toggleState, _stateNames[(int)value]);
-            E.SetToggle(_toggleUpgradable, value is StateType.Unlockable or StateType.Enhanceable);
             RefreshMarks();
         }
     }

@@ -18,14 +18,16 @@ public sealed partial class Watcher
     {
         var stored = await PlatformManager.Instance.Service.Store.Load([key]);
         var bytes = stored?.GetValueOrDefault(key)?.AsBytes();
+        var there = bytes is { Length: > 0 } ? await PlatformManager.Aside(() => Decode(bytes)) : null;
         if (data != _data) return; // The day is over.
-        if (bytes is { Length: > 0 } && Decode(bytes) is { } there) data.Merge(there);
+        data.Merge(there);
         _isCloudDataLoaded = true;
     });
 
     private Task SaveToCloud() => Reach(async (data, key) =>
     {
-        var bytes = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(data)), DataUtil.Options.All);
+        var copy = data.Copy();
+        var bytes = await PlatformManager.Aside(() => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataUtil.Options.All));
         await PlatformManager.Instance.Service.Store.Save(new Dictionary<string, StoredValue> { [key] = bytes });
         if (data == _data) _isCloudDataSaved = true;
     });

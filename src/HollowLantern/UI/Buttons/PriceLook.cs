@@ -15,6 +15,9 @@ public sealed class PriceLook : ToggleComponent
     [Field] private Text? _price;
     [Field] private Color _dearColor;
 
+    /// <summary>The other way round: on while something is missing.</summary>
+    [Field] private bool _isAlert;
+
     private (LetterStyle? Style, Color Color)? _plain;
     private bool _looksPayable;
     private float _untilGrey;
@@ -22,19 +25,21 @@ public sealed class PriceLook : ToggleComponent
     protected override void OnEnable()
     {
         base.OnEnable();
-        Show(IsOn);
+        Show(IsPayable);
     }
+
+    private bool IsPayable => IsOn != _isAlert;
 
     protected override void Refresh()
     {
         base.Refresh();
-        if (IsOn || !_looksPayable) Show(IsOn);
+        if (IsPayable || !_looksPayable) Show(IsPayable);
         else _untilGrey = Patience;
     }
 
     protected override void OnUpdate()
     {
-        if (_untilGrey > 0 && (_untilGrey -= App.Clock.UnscaledDelta) <= 0) Show(IsOn);
+        if (_untilGrey > 0 && (_untilGrey -= App.Clock.UnscaledDelta) <= 0) Show(IsPayable);
     }
 
     private void Show(bool isPayable)

@@ -38,10 +38,12 @@ public sealed class UpgradeView : UIComponent
     public ToggleComponent? ToggleMax => _toggleMax;
 
     private Func<string>? _costWords;
+    private bool _isPriced;
 
     public int Level { get; private set; }
     public int MaxLevel { get; private set; }
     public LargeNumber Cost { get; private set; }
+    public int UpgradeCount { get; private set; }
 
     /// <param name="levelKey">A text that takes the level as its {0}; without one it stands alone.</param>
     public void SetLevel(int level, string? levelKey) => SetLevel(level, 0, levelKey, isShowMaxLevel: false);
@@ -56,10 +58,24 @@ public sealed class UpgradeView : UIComponent
         E.SetGauge(_gaugeLevel, level, 0f, maxLevel);
     }
 
+    /// <summary>The price of the next levels, and how many they are. What hasn't changed isn't written again.</summary>
     public void SetCost(LargeNumber cost, int upgradeCount)
     {
-        Cost = cost;
-        E.SetLocalizeFunction(_textCost, _costWords ??= () => Cost.Display());
-        E.SetText(_textUpgradeCount, $"x{upgradeCount}");
+        if (cost != Cost || !_isPriced)
+        {
+            Cost = cost;
+            E.SetLocalizeFunction(_textCost, _costWords ??= () => Cost.Display());
+        }
+        if (upgradeCount != UpgradeCount || !_isPriced) E.SetText(_textUpgradeCount, $"x{UpgradeCount = upgradeCount}");
+        _isPriced = true;
+    }
+
+    /// <summary>The key tells whether the player can pay.</summary>
+    /// <param name="money">What he has of it.</param>
+    public bool SetMoney(LargeNumber money)
+    {
+        var isPayable = UpgradeCount > 0 && Cost <= money;
+        E.SetToggle(_toggleUpgradable, isPayable);
+        return isPayable;
     }
 }

@@ -29,6 +29,9 @@ public sealed partial class ScrollPanel : ScrollView
     /// <summary>A view was made. Here its owner listens to the view's buttons.</summary>
     public event Action<ScrollComponent>? OnInitComponent;
 
+    /// <summary>The wheel was turned on at an end, or in a list that fits: true for the start. Wheels can't pull a list past its end as a hand does.</summary>
+    public event Action<bool>? OnWheelPastEnd;
+
     /// <summary>Whether the player can move the list and its items.</summary>
     public bool IsInteractable { get => _isInteractable; set => _isInteractable = value; }
 
@@ -125,7 +128,7 @@ public sealed partial class ScrollPanel : ScrollView
     public ScrollComponent? GetComponentAtIndex(int index) => _components.GetValueOrDefault(index);
 
     public override bool IsDragWanted(PointerEvent pointer) => _isInteractable && base.IsDragWanted(pointer);
-    public override bool IsWheelWanted(PointerEvent pointer) => _isInteractable && base.IsWheelWanted(pointer);
+    public override bool IsWheelWanted(PointerEvent pointer) => _isInteractable && (OnWheelPastEnd is not null || base.IsWheelWanted(pointer));
 
     public override void OnDragBegin(PointerEvent pointer)
     {
@@ -139,7 +142,14 @@ public sealed partial class ScrollPanel : ScrollView
 
     public override void OnWheel(PointerEvent pointer)
     {
-        if (_isInteractable) base.OnWheel(pointer);
+        if (!_isInteractable) return;
+        if (OnWheelPastEnd is not null && pointer.Wheel.Y != 0f)
+        {
+            var isToStart = pointer.Wheel.Y > 0f;
+            var room = Content!.Size[Axis] - ViewLength;
+            if (room <= 0f || (isToStart ? Offset <= 1f : Offset >= room - 1f)) OnWheelPastEnd.SafeInvoke(isToStart);
+        }
+        base.OnWheel(pointer);
     }
 
     protected override void OnCreate()

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using Engine;
+using HollowLantern;
+
+namespace Bench;
+
+/// <summary>From a tap to the first picture of a screen that this run hasn't shown before. Each gets a game of its own.</summary>
+public static class OpeningBench
+{
+    private const string Word = "first-opening";
+
+    private static readonly Dictionary<string, Action> _openings = new()
+    {
+        ["settings"] = static () => UIManager.Instance.OpenUI<UISettings>(),
+        ["mailbox"] = static () => UIManager.Instance.OpenUI<UIMailbox>(),
+        ["rewards"] = static () => UIReward.Open([new() { Type = MasterData.MasterElementType.Gem, FreeCount = 5 }]),
+        ["draws"] = static () => UIReward.Open(Test.GetGachaResult(MasterData.MasterStandardGradeType.Rare, 3)),
+    };
+
+    public static bool RunAsChild(string[] args)
+    {
+        if (args is not [Word, var screen]) return false;
+        var folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+        try { Measure(screen, folder); }
+        finally { Directory.Delete(folder, recursive: true); }
+        return true;
+    }
+
+    public static void Run()
+    {
+        var host = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+        foreach (var screen in _openings.Keys) Process.Start(host, [typeof(OpeningBench).Assembly.Location, Word, screen]).WaitForExit();
+    }
+
+    private static void Measure(string screen, string folder)
+    {
+        using var run = new Driver(new DriverOptions { ContentFolder = "build/content", DataFolder = folder, Seed = 5 });
+        Main.Open(run.App);
+        run.App.Log.ConsoleLevel = LogLevel.Error;
+        run.GoToPlay();
+        run.Run(5);
+        Thread.Sleep(500); // lets the second compilation finish
+        var start = Stopwatch.GetTimestamp();
+        _openings[screen]();
+        do run.Step();
+        while (!UIManager.Instance.GetOpenedUI<UIPopup>().Exists());
+        run.Step();
+        Console.WriteLine($"{screen + ", opened for the first time (goal: 60 ms)",-58} {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} ms");
+    }
+}

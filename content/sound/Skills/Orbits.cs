@@ -1,0 +1,9 @@
+namespace Content.Sound.Skills;
+
+/// <summary>What goes round a middle.</summary>
+public static class Orbits
+{
+    public static IEnumerable<Recording> All() =>
+    [
+    ];
+}

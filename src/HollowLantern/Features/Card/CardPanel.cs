@@ -1,0 +1,149 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>The collection: racks of cards by grade, and the panel of the chosen one.</summary>
+public sealed partial class CardPanel : GameContentsUI, IScrollController
+{
+    [Field] private ScrollPanel _scrollPanel = null!;
+
+    /// <summary>As wide as the rows.</summary>
+    [Field] private RectTransform _content = null!;
+
+    /// <summary>Tells how wide a card is.</summary>
+    [Field] private CardView _cardView = null!;
+    [Field] private Padding _padding;
+    [Field] private float _spacing;
+    [Field] private CardCategoryView _cardCategoryView = null!;
+    [Field] private CardViewRow _cardViewRow = null!;
+    [Field] private CardInfoPanel? _infoPanel;
+
+    private readonly List<object> _dataList = [];
+
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData? _save;
+    private bool _isInit, _isChanged;
+    private int _rowItemCount, _selectedId;
+
+    public int GetDataCount() => _dataList.Count;
+    public object? GetData(int index) => _dataList.SafeGet(index);
+    public int GetItemCount(ScrollComponent template) => template == _cardViewRow ? _rowItemCount : 0;
+
+    public ScrollComponent? GetTemplate(int index) => _dataList.SafeGet(index) switch
+    {
+        CardCategoryView.ViewData => _cardCategoryView,
+        CardView.ViewData => _cardViewRow,
+        _ => null,
+    };
+
+    public void ClearSelection() => SetSelectedId(0, false);
+
+    protected override void OnCreate() => Init();
+
+    protected override void OnRectChange() => OnScreenSizeChanged();
+
+    protected override void OnUpdate()
+    {
+        if (_isChanged)
+        {
+            RefreshData();
+            RefreshInfo();
+        }
+        Glide();
+        HopNext();
+    }
+
+    protected override void Refresh(Game? game)
+    {
+        Init();
+        Listen(false);
+        SetSelectedId(0, true);
+        base.Refresh(game);
+        if (GameData is null)
+        {
+            _dataList.Clear();
+            _scrollPanel.Clear(false);
+            return;
+        }
+        RefreshData();
+        Listen(true);
+    }
+
+    private void Init()
+    {
+        if (_isInit) return;
+        _isInit = true;
+        _scrollPanel.Controller = this;
+        _scrollPanel.OnInitComponent += view =>
+        {
+            if (view is not CardViewRow row) return;
+            row.FindEdges = FindEdges;
+            row.OnSelect += OnSelectView;
+        };
+        OnScreenSizeChanged();
+    }
+
+    private void Listen(bool isListening)
+    {
+        if (_save is { } save)
+        {
+            _save = null;
+            save.OnSpellBookChanged -= OnSpellBookChanged;
+            save.OnCardChanged -= OnCardChanged;
+        }
+        if (!isListening) return;
+        _save = UserData.Data;
+        _save.OnSpellBookChanged += OnSpellBookChanged;
+        _save.OnCardChanged += OnCardChanged;
+    }
+
+    /// <summary>As many cards in a row as there is room for. Another number lays the racks out anew at once.</summary>
+    private void OnScreenSizeChanged()
+    {
+        if (!_isInit) return;
+        var (room, width, count) = (_content.Size.X - _padding.Left - _padding.Right, _cardView.rectTransform.Size.X, 0);
+        for (; width > 0f && width <= room; room -= width + _spacing) count++;
+        if (count == _rowItemCount) return;
+        _rowItemCount = count;
+        if (GameData is not null) RefreshData();
+    }
+
+    private void SetSelectedId(int id, bool isImmediately)
+    {
+        _selectedId = id;
+        if (id != 0) UserData.Data.SetNumberState(id, 1);
+        RefreshData();
+        if (_infoPanel.Exists())
+        {
+            if (id != 0) RefreshInfo();
+            _infoPanel.Set(id != 0, isImmediately);
+        }
+        MakeRoom();
+        MainManager.Instance.Invoke_OnSelectCard(id);
+    }
+
+    /// <summary>A tap on the chosen card takes the choice back.</summary>
+    private void OnSelectView(CardView? view)
+    {
+        var id = view.Exists() ? view.Data.Info.Id : 0;
+        if (id == _selectedId) id = 0;
+        SetSelectedId(id, false);
+        if (id != 0 && _infoPanel.Exists()) _infoPanel.LeapFrom(view!.rectTransform);
+    }
+
+    private void RefreshInfo()
+    {
+        if (_selectedId == 0 || !_infoPanel.Exists()) return;
+        var isKnown = M.Data.TryGetCard(_selectedId, out var row);
+        _infoPanel.Set(new ElementId
+        {
+            Type = MasterElementType.Card, Id = _selectedId, Grade = isKnown ? row.Grade.ToExtended() : MasterExtendedGradeType.None,
+            Level = GameData?.GetCardData(_selectedId).Level ?? 0,
+        });
+    }
+
+    // Many cards may come at once: changes only mark, and the next frame draws.
+    private void OnSpellBookChanged(UserData.IReadOnlyGameData gameData) => _isChanged |= gameData == GameData;
+    private void OnCardChanged(UserData.IReadOnlyGameData gameData, int id) => _isChanged |= gameData == GameData;
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>
+/// A list of what the running mode sells level by level. It follows the mode, the save and the money; gold and the like
+/// change many times a frame, so their events only mark what the next frame does once.
+/// </summary>
+public abstract class UpgradeListPanel : GameContentsUI, IScrollController
+{
+    /// <summary>What stays free above and below a row that the list moves to.</summary>
+    protected const float Room = 12f;
+
+    [Field] private ScrollPanel _scrollPanel = null!;
+
+    /// <summary>Where the lists of the main game were left. A return to the title makes the panels anew.</summary>
+    private static readonly Dictionary<Type, Vector2> _places = [];
+
+    private readonly List<object> _items = [];
+
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData? _save;
+    private bool _isInit, _isMoneyChanged;
+
+    protected ScrollPanel ScrollPanel => _scrollPanel;
+    protected IReadOnlyList<object> Items => _items;
+
+    /// <summary>The row that the player wants to see next.</summary>
+    protected abstract int NextIndex { get; }
+
+    /// <summary>Back from another mode, the list of the main game stands where it was.</summary>
+    protected virtual bool KeepsPlace => false;
+
+    public int GetDataCount() => _items.Count;
+    public object? GetData(int index) => index >= 0 && index < _items.Count ? _items[index] : null;
+    public abstract ScrollComponent? GetTemplate(int index);
+
+    public void OnClickQuickUp() => MoveTo(0);
+
+    public void OnClickQuickDown()
+    {
+        if (GameData is not null) MoveTo(NextIndex);
+    }
+
+    /// <summary>Lists the data of all rows.</summary>
+    protected abstract void Fill(Game game, List<object> items);
+
+    /// <summary>Puts the handlers on, or takes them off: those below, and what the list has of its own.</summary>
+    protected abstract void Listen(UserData save, Game game, bool isOn);
+
+    /// <summary>Once, before the first row is there.</summary>
+    protected virtual void Init() { }
+
+    protected override void Refresh(Game? game)
+    {
+        if (!_isInit)
+        {
+            (_isInit, _scrollPanel.Controller) = (true, this);
+            Init();
+        }
+        if (_save is not null)
+        {
+            Listen(_save, Game!, false);
+            if (KeepsPlace && GameMode == MasterGameModeType.Main) _places[GetType()] = _scrollPanel.NormalizedPosition;
+        }
+        _save = null;
+        base.Refresh(game);
+        RefreshList();
+        if (GameData is null) return;
+        _save = UserData.Data;
+        Listen(_save, Game!, true);
+        if (GameMode == MasterGameModeType.Main && _places.Remove(GetType(), out var place))
+            Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
+    }
+
+    /// <summary>Lists everything anew.</summary>
+    protected void RefreshList()
+    {
+        _items.Clear();
+        if (GameData is null)
+        {
+            _scrollPanel.Clear(false);
+            return;
+        }
+        Fill(Game!, _items);
+        _scrollPanel.Refresh();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isMoneyChanged) return;
+        _isMoneyChanged = false;
+        RefreshMoney();
+    }
+
+    /// <summary>There is more or less to pay with.</summary>
+    protected virtual void RefreshMoney()
+    {
+        foreach (var view in _scrollPanel.Components.Values)
+            if (view.IsUsing && view is IUpgradeRow row) row.OnMoneyChanged();
+    }
+
+    /// <summary>The run has begun anew, so the list does too.</summary>
+    protected void GoToBeginning() => Main.NextFrame(_scrollPanel, () => _scrollPanel.DirectedNormalizedPosition = 1f);
+
+    protected void MoveTo(int index) => _scrollPanel.MoveTo(index, false, Room, Room);
+
+    protected void OnMoneyChanged() => _isMoneyChanged = true;
+
+    protected void OnMoneyChanged(UserData.IReadOnlyGameData gameData)
+    {
+        if (gameData == GameData) _isMoneyChanged = true;
+    }
+
+    /// <summary>The same rows say something else.</summary>
+    protected void OnRowsChanged(UserData.IReadOnlyGameData gameData)
+    {
+        if (gameData == GameData) _scrollPanel.Refresh();
+    }
+
+    protected void OnRowsChanged(UserData.IReadOnlyGameData gameData, int id) => OnRowsChanged(gameData);
+    protected virtual void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus withoutTemporary) => _scrollPanel.Refresh();
+}

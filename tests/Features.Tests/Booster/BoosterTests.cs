@@ -1,0 +1,41 @@
+using Engine;
+using MasterData;
+
+namespace HollowLantern.Features.Tests.Boosters;
+
+/// <summary>The three rockets.</summary>
+public class BoosterTests(GameRun run) : IClassFixture<GameRun>
+{
+    private static UserData Data => UserData.Data;
+
+    [Fact]
+    public void A_booster_is_lit_prolonged_and_improved_and_members_pay_nothing()
+    {
+        var (cost, duration) = (M.Data.BoosterSetting.Cost, M.Data.BoosterSetting.Duration);
+        Expression.BoosterUpgradeCost(1, out var improvement);
+        Data.ModifyBoosterPoint(2 * cost + improvement - Data.BoosterPoint);
+        var screen = run.Open<UIBooster>();
+        run.Run(0.3);
+        var gold = GameRun.Part(screen, "BoosterLight");
+        var key = GameRun.Part(gold, "cost");
+        run.Tap(key.Path);
+        run.Tap(key.Path);
+        Assert.InRange(Data.GetBoosterData(MasterBoosterType.Gold).RemainTimeSeconds, 2 * duration - 5, 2 * duration);
+        Assert.Equal(C.GetTimeDigit(2 * duration), GameRun.Part(gold, "textTime").Get<Text>()!.Content);
+        Assert.Equal(improvement, Data.BoosterPoint);
+
+        GameRun.Part(screen, "toggleTab").Get<QuenAsset.ToggleGroupComponent>()!.Value = "upgrade";
+        run.Run(0.2);
+        run.Tap(GameRun.Part(GameRun.Part(screen, "BoosterImprove"), "cost").Path);
+        Assert.Equal((2, 0L), (Data.GetBoosterData(MasterBoosterType.Gold).Level, (long)Data.BoosterPoint));
+
+        GameRun.Part(screen, "toggleTab").Get<QuenAsset.ToggleGroupComponent>()!.Value = "active";
+        run.Run(0.3);
+        Assert.True(key.Get<ControlLook>()!.LooksOff);
+        Test.Membership("ms_booster");
+        run.Run(0.1);
+        Assert.False(key.Get<ControlLook>()!.LooksOff);
+        Assert.False(GameRun.Part(screen, "promotion").IsActive);
+        Assert.Empty(run.Errors);
+    }
+}
