@@ -72,7 +72,9 @@ public sealed partial class UILobby
         if (IsMainMode)
         {
             TutorialManager.Process();
+            var hasWaited = TutorialManager.IsActive;
             while (TutorialManager.IsActive) yield return null;
+            if (hasWaited && _isLobbyProcessReserved) yield break; // The next tutorial follows at once, also on somebody who never stops tapping.
             UserData.Data.Mission.Refresh();
         }
         if (IsMainMode)

@@ -32,7 +32,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
 
     public void Open(IStoreCustomer customer, IReadOnlyList<StoreGoods> goods)
     {
-        (_customer, Next) = (customer, Outcome.Asked);
+        (_customer, Next, _nextDayTry) = (customer, Outcome.Asked, default);
         _goods.Clear();
         foreach (var one in goods) _goods[one.Id] = one;
         if (!TryRead() || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
