@@ -28,7 +28,9 @@ public partial class UIReward
             yield return ShowCollected(_drawnPanel.Exists() ? _drawnPanel : _normalPanel, _gachaElements);
             yield return ShowCollected(_normalPanel, _skippedElements);
             End();
-            if (rewardResultInfo is { IsEmpty: false }) MainManager.ReserveLocalSave();
+            if (rewardResultInfo is not { IsEmpty: false }) yield break;
+            MainManager.ReserveLocalSave();
+            foreach (var mode in (rewardResultInfo.GachaSelections ?? []).Select(static gacha => gacha.Mode).Distinct()) _ = UserData.Data.CheckSelectionGacha(mode);
         }
     }
 
