@@ -18,6 +18,20 @@ public static class BalanceBench
         CompareBeginnings();
     }
 
+    /// <summary>New players' first ten minutes as reckoned, and with one finger on the real panels. Both should agree within a third.</summary>
+    public static void RunBeginning()
+    {
+        GameContent.Load(Environment.CurrentDirectory);
+        var (reckoned, tapped) = (Live(seed => new ReckonedBattle(_content, seed)), Live(seed => new RealBattle(_content, seed, isTapped: true)));
+        foreach (var step in reckoned[0].Steps.Where(step => step.Kind != StepKind.Upgrade))
+            Console.WriteLine($"{step.Kind,-9}{step.Number,5}   reckoned {step.Time,5:0} s   by taps {tapped[0].TimeOf(step.Kind, step.Number),5:0} s");
+        for (var i = 0; i < Seeds; i++)
+        {
+            Tell($"seed {i + 1}, seconds to the first new rank", tapped[i].TimeOf(StepKind.Rank, 2), reckoned[i].TimeOf(StepKind.Rank, 2));
+            Tell($"seed {i + 1}, longest wait for something new", tapped[i].LongestWait, reckoned[i].LongestWait);
+        }
+    }
+
     /// <summary>What each weapon deals and earns alone, on boards of several sizes.</summary>
     private static void CompareWeapons()
     {
@@ -68,10 +82,11 @@ public static class BalanceBench
             using var battle = begin(seed);
             var life = new Life(battle);
             life.Play(Beginning);
+            if (battle is RealBattle { Misses: { Count: > 0 } misses }) Console.WriteLine($"seed {seed}: not to be tapped: {string.Join(", ", misses)}");
             return new(life.Steps);
         }
     }
 
     private static void Tell(string what, double real, double reckoned) =>
-        Console.WriteLine($"{what,-36} real {real,11:0.#}   reckoned {reckoned,11:0.#}   {reckoned / real:0.00}");
+        Console.WriteLine($"{what,-44} real {real,11:0.#}   reckoned {reckoned,11:0.#}   {reckoned / real:0.00}");
 }

@@ -41,6 +41,7 @@ var subjects = new Dictionary<string, Action>
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
     ["balance"] = BalanceBench.Run,
+    ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

@@ -70,7 +70,7 @@ public static class Weapons
     /// <summary>The field whose bricks pay for a weapon.</summary>
     private static int Field(int index) => 1 + 2 * index;
 
-    private static LargeNumber Power(int index) => Curve.Grow(3, 4.9, index);
+    private static LargeNumber Power(int index) => Curve.Grow(6, 4.9, index);
 
     /// <summary>The first prices are set by hand, so that each minute of the first evening brings something new.</summary>
     private static readonly double[] _firstPrices = [1, 0.74, 3.24, 1.07, 1.3], _firstEnhanceCosts = [1.65, 1.93, 1.7];

@@ -32,7 +32,8 @@ public static class Ranks
             var picture = Icon.Of(Folder, rank.Icon, c => c.Medal(rank.Tier, rank.TierRank));
             yield return picture with { Also = [.. picture.Also, new(path), .. Icon.Sizes(path)] };
         }
-        var others = things.RankFrames.Select((frame, i) => (frame.Name, Tier: i + 1, TierRank: 1));
+        // What new players wear is of plain wood, as the frame that stands for unknown ones.
+        var others = things.RankFrames.Select((frame, i) => (frame.Name, Tier: Math.Max(i, 1), TierRank: 1 + i));
         foreach (var (frame, tier, rank) in things.Ranks.Select(rank => (rank.Frame, rank.Tier, rank.TierRank)).Concat(others).DistinctBy(frame => frame.Item1))
             yield return Frame($"{Folder}/{frame}", tier, rank);
         foreach (var (name, lacquer, glyph) in Leagues) yield return Icon.Of(Folder, "em_" + name, c => c.Emblem(lacquer, glyph));

@@ -49,6 +49,7 @@ public static class Shelves
         }
 
         foreach (var picture in Named("Profile", things.ProfileIcons, ["Star", "Heart", "Paw", "Crown", "Ghost", "Flower", "Music", "Clover"])) yield return picture;
+        yield return Icon.Of("Icon/Profile", "spirit", c => c.Spirit(M, M + 12, 88, 0));
         foreach (var (frame, i) in things.ProfileFrames.Select((frame, i) => (frame, i)))
         {
             yield return Ranks.Frame("Icon/Profile/ui_" + frame.Name, i + 2);

@@ -7,6 +7,7 @@ namespace Content.Simulation;
 public interface IBattle
 {
     MainGame Game { get; }
+    IHand Hand { get; }
 
     /// <summary>What is dealt in a second, on the average of the last ones.</summary>
     LargeNumber Dps { get; }

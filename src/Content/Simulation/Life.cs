@@ -81,7 +81,7 @@ public sealed class Life(IBattle battle)
     {
         var rank = Data.Rank;
         while (Data.IsRankUpAvailable(rank + 1, _game.UpgradeStatus) == ResultCode.Success) rank++;
-        if (rank == Data.Rank || _game.RankUp(true, rank, false) != ResultCode.Success) return false;
+        if (rank == Data.Rank || battle.Hand.RankUp(rank) != ResultCode.Success) return false;
         Begin();
         for (var reached = 2; reached <= rank; reached++) Open(reached);
         Visit();

@@ -5,6 +5,8 @@ public sealed class Pace(IReadOnlyList<Step> steps)
 {
     private const double Minute = 60, Hour = 3600;
 
+    public IReadOnlyList<Step> Steps => steps;
+
     /// <summary>Seconds.</summary>
     public double FirstPurchase => TimeOf(StepKind.Purchase, 1);
 

@@ -12,25 +12,36 @@ public sealed class RealBattle : IBattle, IDisposable
     private readonly List<GameEntity> _targets = [];
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
     private readonly Driver _run;
+    private readonly TappingHand? _finger;
+    private DateTimeOffset _now;
 
     /// <param name="content">The folder of the built content.</param>
-    public RealBattle(string content, int seed)
+    /// <param name="isTapped">The player does everything with one finger, on the game's own panels.</param>
+    public RealBattle(string content, int seed, bool isTapped = false)
     {
         _run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
         _run.App.Log.ConsoleLevel = LogLevel.Error;
         Main.Open(_run.App);
         _run.GoToPlay();
+        _finger = isTapped ? new(_run) : null;
+        Hand = _finger ?? (IHand)new CommandingHand(Game);
+        _now = _run.Time.GetUtcNow();
     }
+
+    public IHand Hand { get; }
+
+    /// <summary>What the player wanted to tap and couldn't.</summary>
+    public IReadOnlyList<string> Misses => _finger?.Misses ?? [];
 
     public MainGame Game => (MainGame)GameManager.Instance.Game!;
     public LargeNumber Dps => Game.Dps;
 
     public void PlaySecond(bool isTouching)
     {
-        for (var frame = 0; frame < 60; frame++)
+        // What the hand does takes its time.
+        for (_now = _now.AddSeconds(1); _run.Time.GetUtcNow() < _now; _run.Step())
         {
             if (isTouching) Touch();
-            _run.Step();
         }
     }
 
@@ -39,8 +50,9 @@ public sealed class RealBattle : IBattle, IDisposable
     {
         Game.FindTargets(_enemies, _targets);
         if (_targets.Count == 0) return;
-        var target = _targets[_run.App.Random.Range(0, _targets.Count)];
-        Game.FireDefaultWeapon(isFreeFire: false, isContinuous: true, target.Position);
+        var brick = _targets[_run.App.Random.Range(0, _targets.Count)].Position;
+        if (_finger is null) Game.FireDefaultWeapon(isFreeFire: false, isContinuous: true, brick);
+        else _finger.Aim(brick);
     }
 
     public void Pass(double seconds) => throw new NotSupportedException("A real battle leaves nothing out.");

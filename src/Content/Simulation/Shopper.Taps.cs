@@ -27,7 +27,7 @@ internal sealed partial class Shopper
     {
         if (_busy > 0 && --_busy > 0) return false;
         if (_idle == 0) return Buy(income);
-        _game.SetWeapon(WeakestSlot(), _idle);
+        battle.Hand.SetWeapon(WeakestSlot(), _idle);
         _idle = 0;
         return false;
     }
@@ -44,7 +44,7 @@ internal sealed partial class Shopper
     /// <summary>To equip takes two taps: on the weapon and on the slot.</summary>
     private ResultCode BuyWeapon(int id)
     {
-        var result = _game.BuyWeapon(id);
+        var result = battle.Hand.BuyWeapon(id);
         if (result == ResultCode.Success) (_idle, _busy) = (id, 2);
         return result;
     }

@@ -66,7 +66,7 @@ internal sealed partial class Shopper(IBattle battle)
         for (var field = Data.UnlockedField; field >= Math.Max(1, Data.UnlockedField - 12); field--)
             if (PayOf(field) is var pay && pay > most) (best, most) = (field, pay);
         if (best == Data.Field || best == Data.SelectedField) return;
-        _game.SelectField(best);
+        battle.Hand.SelectField(best);
         _busy++;
     }
 
@@ -96,7 +96,7 @@ internal sealed partial class Shopper(IBattle battle)
             Expression.WeaponEnhanceCost(id, level, status, Data.Gold, atOnce, out var cost, out var count);
             if (count < 1) continue;
             Expression.WeaponPower(id, level + count, status, out var enhanced);
-            Offer(id, cost, ((enhanced - power) / total).ToDouble(), () => _game.EnhanceWeapon(id, TurnTo(atOnce)));
+            Offer(id, cost, ((enhanced - power) / total).ToDouble(), () => battle.Hand.EnhanceWeapon(id, TurnTo(atOnce)));
         }
     }
 
@@ -116,7 +116,7 @@ internal sealed partial class Shopper(IBattle battle)
                 var (id, level) = (row.Id, Data.GetResearchData(row.Id).Level);
                 if (row.IsTierBasic || level >= row.MaxLevel) continue; // The first come with their tier.
                 Expression.ResearchCost(id, level, _game.UpgradeStatus, Data.Gold, 1, out var cost, out _);
-                Offer(id, cost, GainOf(row, level), () => _game.Research(id, TurnTo(1)));
+                Offer(id, cost, GainOf(row, level), () => battle.Hand.Research(id, TurnTo(1)));
             }
         }
     }
@@ -153,7 +153,7 @@ internal sealed partial class Shopper(IBattle battle)
             return;
         }
         var gain = (PayOf(next) / PayOf(Data.UnlockedField)).ToDouble() - 1;
-        Offer(next, price, gain, () => _game.UnlockField(next));
+        Offer(next, price, gain, () => battle.Hand.UnlockField(next));
     }
 
     /// <summary>Gold of a second in a field: what a board pays over the time that it takes to arrive and to be broken.</summary>

@@ -19,7 +19,7 @@ internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber D
         var data = row.UseSkill ? default : J.Decode<GameWeapon.BasicData>(row.BasicData!);
         var attack = new GameAttackInfo(Game.PlayerTeam, GameTargetFilter.Default, Vector2.Zero, 0)
         {
-            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = GameWeaponOptionFlag.IsDefault, Atk = row.UseSkill ? SkillHits.Worth(row, game.GameData.GetWeaponData(id)) : C.ParseLargeNumberWithCache(data.Atk),
+            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = row.IsDefault ? GameWeaponOptionFlag.IsDefault : GameWeaponOptionFlag.None, Atk = row.UseSkill ? SkillHits.Worth(row, game.GameData.GetWeaponData(id)) : C.ParseLargeNumberWithCache(data.Atk),
         };
         attack.Strengthen(game);
         if (row.UseSkill)

@@ -85,6 +85,8 @@ public static class ElementPictures
             ProfileFrame when id < FirstOwnProfileFrame => OfOneSize(Ranks, M.Data.GetProfile(id).Name),
             ProfileFrame or ProfileBanner => InFolder("Profile", M.Data.GetProfile(id).Name),
             // Players may wear pictures of other things; ids without a kind are ranks.
+            // New players wear the lantern's spirit.
+            ProfileIcon when id == 1 => InFolder("Profile", "spirit"),
             ProfileIcon => C.GetDataIdType(id) switch
             {
                 DataIdType.ProfileFrame or DataIdType.ProfileIcon => InFolder("Profile", M.Data.GetProfile(id).Name),

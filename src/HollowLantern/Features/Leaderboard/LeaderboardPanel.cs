@@ -29,6 +29,9 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
     [Field] private LeaderboardView? _myRank;
     [Field] private ToggleComponent? _toggleMyDataExist;
 
+    /// <summary>On while the list has rows, and another page is something that comes to them.</summary>
+    [Field] private ToggleComponent? _toggleFilled;
+
     private bool _isInit, _isClearReserved, _isRefreshReserved;
 
     /// <summary>The contents that the board belongs to aren't open yet.</summary>
@@ -78,6 +81,7 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
             _ => false,
         };
         E.SetToggle(_toggleLocked, IsLocked);
+        E.SetToggle(_toggleFilled, Shown.Rows.Count > 0);
     }
 
     /// <summary>Empties the board as soon as nothing is under way for it.</summary>
@@ -115,6 +119,7 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
     protected override void OnEnable()
     {
         base.OnEnable();
+        RefreshMyDataView();
         if (_refreshWhenShown) Refresh(forced: true);
         MainManager.Instance.OnNetworkStateChanged += OnNetworkStateChanged;
         Platform.OnUserStateChanged += OnUserStateChanged;

@@ -11,11 +11,14 @@ public sealed class LoadingScreen : UIComponent
     /// <summary>What is seen after the delay.</summary>
     [Field] private TweenController? _panel;
 
+    /// <summary>Darkens the screen; only once it really takes long, also where the rest is seen at once.</summary>
+    [Field] private TweenController? _veil;
+
     /// <summary>In seconds.</summary>
     [Field] private float _panelDelay = 2f;
 
     private readonly HashSet<object> _keys = [];
-    private float _panelDelayCounter;
+    private float _panelDelayCounter, _veilDelayCounter;
 
     public TweenController? Panel => _panel;
 
@@ -27,7 +30,7 @@ public sealed class LoadingScreen : UIComponent
     {
         if (isLoading) _keys.Add(key);
         else _keys.Remove(key);
-        _panelDelayCounter = isImmediately ? 0f : _panelDelay;
+        (_panelDelayCounter, _veilDelayCounter) = (isImmediately ? 0f : _panelDelay, _panelDelay);
         Refresh();
     }
 
@@ -37,9 +40,19 @@ public sealed class LoadingScreen : UIComponent
     {
         Enabled = IsLoading;
         _block.SetActiveSafe(IsLoading);
-        if (IsLoading) _panelDelayCounter -= App.Clock.UnscaledDelta;
-        if (!_panel.Exists()) return;
-        if (!IsLoading) _panel.Hide();
-        else if (_panelDelayCounter <= 0f) _panel.Show();
+        if (IsLoading)
+        {
+            _panelDelayCounter -= App.Clock.UnscaledDelta;
+            _veilDelayCounter -= App.Clock.UnscaledDelta;
+        }
+        Show(_panel, _panelDelayCounter);
+        Show(_veil, _veilDelayCounter);
+    }
+
+    private void Show(TweenController? part, float delay)
+    {
+        if (!part.Exists()) return;
+        if (!IsLoading) part.Hide();
+        else if (delay <= 0f) part.Show();
     }
 }
