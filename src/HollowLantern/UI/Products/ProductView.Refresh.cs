@@ -52,6 +52,7 @@ public sealed partial class ProductView
             _ => true,
         };
         if (IsDisplayed && place.SaleTimeLimit > 0) BeginOffer(place, game!);
+        E.SetToggle(_toggleValid, true);
         E.SetToggle(_toggleBuyable, IsBuyable);
         if (Object.IsActiveSelf != IsDisplayed) Object.SetActive(IsDisplayed);
     }
@@ -153,6 +154,7 @@ public sealed partial class ProductView
         E.SetTextKey(_textRestricted, ErrorCode.ToString());
         E.SetToggle(_toggleRestricted, true);
         E.SetToggle(_toggleNetworkError, ErrorCode == ResultCode.NetworkNotReachable);
+        E.SetToggle(_toggleValid, false);
         E.SetToggle(_toggleBuyable, false);
         _price.OrNull()?.Set(null, false);
         if (_textPriceValue.Exists() && _textPriceValue.Text is { } text) text.Enabled = false;
