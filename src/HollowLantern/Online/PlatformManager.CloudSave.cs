@@ -39,9 +39,9 @@ public partial class PlatformManager
             {
                 // A backup is handed over at once: a later upload must not come before it.
                 var isBackup = saveMode is UserDataCloudSaveModeType.Day1Backup or UserDataCloudSaveModeType.PrevVersionBackup;
-                var statistics = isBackup ? null : new ServiceUserStatistics(data);
-                var packed = statistics is null ? [] : await Aside(() => Encode(statistics, options));
-                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, packed));
+                var status = isBackup ? null : ServiceUserStatistics.StatusNow();
+                var statistics = status is null ? [] : await Aside(() => Encode(new ServiceUserStatistics(data, status), options));
+                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, statistics));
                 OnCloudDataSaved.SafeInvoke();
             });
         }
