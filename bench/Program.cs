@@ -41,6 +41,7 @@ var subjects = new Dictionary<string, Action>
     ["day"] = PlayBench.Long,
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
+    ["skillfight"] = SkillBench.Busy,
     ["balance"] = BalanceBench.Run,
     ["beginning"] = BalanceBench.RunBeginning,
 };
