@@ -27,6 +27,7 @@ var subjects = new Dictionary<string, Action>
     ["books"] = BookBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
+    ["products"] = ProductBench.Run,
     ["start"] = StartBench.Run,
     ["numbers"] = NumberBench.Run,
     ["sound"] = SoundBench.Run,
@@ -41,6 +42,7 @@ var subjects = new Dictionary<string, Action>
     ["day"] = PlayBench.Long,
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
+    ["skillfight"] = SkillBench.Busy,
     ["balance"] = BalanceBench.Run,
     ["beginning"] = BalanceBench.RunBeginning,
 };
