@@ -26,7 +26,16 @@ public sealed class Album
         if (isGood) _good++;
         if (_day >= _days.Length || time < _days[_day] * 86400.0) return;
         var grades = M.Data.CardList.GroupBy(static card => card.Grade).Select(grade => $"{grade.Key} {grade.Max(card => _levels.GetValueOrDefault(card.Id))}");
-        _pages.Add($"day {_days[_day++],3}: a new card or level in {_good} of {_visits} visits; highest levels: {string.Join(", ", grades)}");
+        _pages.Add($"day {_days[_day++],3}: a new card or level in {_good} of {_visits} visits; highest levels: {string.Join(", ", grades)}; {data.Cards.Values.Sum(CopiesOf)} cards got, {data.SpellBook} spell books left");
+    }
+
+    /// <summary>Those that went into its levels too.</summary>
+    private static int CopiesOf(UserData.CardData card)
+    {
+        if (!M.Data.TryGetCard(card.Id, out var row)) return 0;
+        var copies = card.Count;
+        for (var level = 1; level < card.Level; level++) copies += C.GetCardLevelUpCount(row.IsUltimate, row.Grade, level);
+        return copies;
     }
 
     public IEnumerable<string> Describe() => _pages;
