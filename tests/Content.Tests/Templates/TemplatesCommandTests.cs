@@ -29,6 +29,7 @@ public sealed class TemplatesCommandTests : IDisposable
         foreach (var screen in Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "UI*.xml", SearchOption.AllDirectories))
             Write(Path.GetRelativePath(Repository.PathTo("content", "templates"), screen), "<Group/>");
         Write("Pieces/FlyingIcon.xml", "<Group/>");
+        foreach (var card in Directory.EnumerateFiles(Repository.PathTo("content", "templates", "Product"))) Write($"Product/{Path.GetFileName(card)}", "<Group/>");
         foreach (var effect in new[] { "BrickHit", "BrickBreak" }) Write($"Pieces/{effect}.xml", "<Object><takes lacquer=''/></Object>");
         // Each of its values can be read, but it would fire once instead of twice, and its bullet would flash without damage.
         const string Skill = "Game/Skill/Prefab/sk_loud.xml";
@@ -48,7 +49,9 @@ public sealed class TemplatesCommandTests : IDisposable
         File.Delete(Path.Combine(_root, "content/templates/Game/Skill/Prefab/sk_lost.xml"));
         Write(Skill, "<GameSkill_GymBall bulletId='bt_loud' count='2, then 3' bounce='1' invocator='count' invocatorDuration='1' params='atk 1'/>");
         Write("UI/Hall.xml", "<Group><Lamp words.text='Good evening'/></Group>");
-        Assert.Equal(0, TemplatesCommand.Run(_root));
+        Console.SetError(errors = new());
+        Assert.True(TemplatesCommand.Run(_root) == 0, errors.ToString());
+        Console.SetError(console);
         using var app = new Application(new ApplicationOptions { DataFolder = _root, ContentFolder = Path.Combine(_root, "build/content") });
         var hall = app.Scene.Instantiate(app.Resources.Load<Template>("UI/Hall")!);
         Assert.Equal("Good evening", hall.Find("Lamp/words")!.Get<Text>()!.Content);

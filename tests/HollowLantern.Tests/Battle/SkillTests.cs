@@ -108,6 +108,27 @@ public sealed class SkillTests : BulletStage
         }
     }
 
+    [Theory]
+    [InlineData("<GameSkill_GymBall bulletId='bt' count='2' bounce='3' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_ChainLightning bulletId='bt' chain='4' chainDistance='500' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_ThorThunder bulletId='bt' count='2' chain='3' chainDistance='500' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_NanoMachine bulletId='bt' params='atk 1' deadTime='1'/>")]
+    public void A_shot_allocates_nothing_once_warm(string template)
+    {
+        for (var i = 0; i < 6; i++) Put(Soft, i * 2 - 5, i, static property => property.IsImmortal = true);
+        Begin(template);
+        for (var shot = 0; shot < 60; shot++) Shoot();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var shot = 0; shot < 10; shot++) Shoot();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Shoot()
+        {
+            Game.CreateSkill(new() { Id = Weapon, Level = 1 }, "sk", HollowLantern.Game.PlayerTeam, null, null, 0f);
+            for (var frame = 0; frame < 30; frame++) Game.Process(1 / 60f);
+        }
+    }
+
     [Fact]
     public void Skills_and_their_bullets_go_back_to_their_pools()
     {
