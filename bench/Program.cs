@@ -24,6 +24,7 @@ var subjects = new Dictionary<string, Action>
     ["screens"] = ScreenBench.Run,
     ["lobby"] = LobbyBench.Run,
     ["openings"] = OpeningBench.Run,
+    ["books"] = BookBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
     ["products"] = ProductBench.Run,
