@@ -50,11 +50,11 @@ public static class Lessons
     }
 
     /// <summary>What can't be read has been told already.</summary>
-    private static XElement? Read(string file)
+    internal static XElement? Read(string file)
     {
         try { return XElement.Load(file, LoadOptions.SetLineInfo); }
         catch (XmlException) { return null; }
     }
 
-    private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
+    internal static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 }

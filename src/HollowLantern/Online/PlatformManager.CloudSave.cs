@@ -55,9 +55,20 @@ public partial class PlatformManager
     {
         const string Operation = "Load from cloud";
         L.LogAlways(LogCategory.Service, "Load from cloud.");
-        var (code, set) = (Refusal(Operation), default(UserDataSet));
-        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options, isRecoveryMode && recoveryDataKey is { Length: > 0 } ? recoveryDataKey : null));
-        onResult.SafeInvoke(code, null, code == ResultCode.Success ? set : default);
+        var (code, message, set) = (Refusal(Operation), (string?)null, default(UserDataSet));
+        if (code == ResultCode.Success) code = await Reach(Operation, async () =>
+        {
+            try
+            {
+                set = await LoadSet(options, isRecoveryMode && recoveryDataKey is { Length: > 0 } ? recoveryDataKey : null);
+            }
+            catch (PayloadException fault) when (fault.Fault == PayloadFault.Newer)
+            {
+                message = Localization.Get("data_newer_desc"); // No further try helps, but the player can.
+                throw;
+            }
+        });
+        onResult.SafeInvoke(code, message, code == ResultCode.Success ? set : default);
     }
 
     /// <summary>Deletes the save; its backups stay.</summary>

@@ -114,6 +114,7 @@ public class StoreTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void Each_day_of_play_brings_one_stamp_whatever_the_clock_showed_before()
     {
+        run.Run(2); // The first day has those to begin with.
         var stamps = Store.Stamps;
         var day = new DateTime(2031, 5, 1);
         foreach (var shown in (int[])[0, 0, 900, 1, 0, 900, 2]) Store.CountDay(day.AddDays(shown));

@@ -99,8 +99,10 @@ public sealed partial class UILobby
         var (isOver, popup) = (false, (UIBase.StateHandle?)null);
         MonetizationManager.Instance.RestorePurchase((result, message) =>
         {
-            if (string.IsNullOrEmpty(message) && result is not null) popup = UIReward.Open(result, false, reward => reward.OnClosing += () => isOver = true);
-            else isOver = true;
+            isOver = !string.IsNullOrEmpty(message) || result is null;
+            if (isOver) return;
+            UIManager.Instance.AddAnimatingValue(result);
+            popup = UIReward.Open(result, isAnimatingValueAdded: true, reward => reward.OnClosing += () => isOver = true);
         });
         while (!isOver && popup is not { IsWaiting: false }) yield return null;
     }

@@ -16,6 +16,9 @@ public sealed class UITutorial : UIBase
 
     public void Set(int id) => Id = id;
 
+    /// <summary>For reports.</summary>
+    public override string ToString() => $"{Id}, step {UserData.Data.GetTutorialStep(Id)}";
+
     public void Finish()
     {
         _isOver = true;

@@ -115,6 +115,27 @@ public sealed partial class RedDot
         _ => Flag.None,
     };
 
+    /// <summary>The states that it asked for, while someone wants to know.</summary>
+    private static HashSet<string>? _visits;
+
+    /// <summary>All visits that a check may ever wait for. It opens all contents of the present save to find them.</summary>
+    public static IReadOnlyCollection<string> VisitsOf(CheckType type)
+    {
+        foreach (var contents in Enum.GetValues<ContentsType>()) UserData.Data.UnlockContents(contents);
+        _visits = [];
+        int known;
+        do // Behind each place that was seen there may be others.
+        {
+            known = _visits.Count;
+            Check(type, "");
+            foreach (var state in _visits) UserData.Data.SetState(new() { Id = state, Value = 1 });
+        }
+        while (_visits.Count > known);
+        var found = _visits.Where(static state => state.StartsWith("dot_")).ToArray();
+        _visits = null;
+        return found;
+    }
+
     private static bool IsSaleOpen => IsOpen(ContentsType.Shop) && IsOpen(SaleShop);
 
     private static Flag When(bool holds) => holds ? Flag.Main : Flag.None;
@@ -133,6 +154,12 @@ public sealed partial class RedDot
     /// <summary>It is open, and the player hasn't been there.</summary>
     private static bool IsNew(ContentsType contents, string state) => IsOpen(contents) && IsUnseen(state);
     private static bool IsNew(ContentsType contents, long state) => IsOpen(contents) && IsUnseen(state);
-    private static bool IsUnseen(string state) => UserData.Data.GetStateValue(state) == 0;
+
+    private static bool IsUnseen(string state)
+    {
+        _visits?.Add(state);
+        return UserData.Data.GetStateValue(state) == 0;
+    }
+
     private static bool IsUnseen(long state) => UserData.Data.GetNumberStateValue(state) == 0;
 }
