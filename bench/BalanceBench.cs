@@ -35,7 +35,7 @@ public static class BalanceBench
     /// <summary>What each weapon deals and earns alone, on boards of several sizes.</summary>
     private static void CompareWeapons()
     {
-        (int Weapon, int Field)[] cases = [(DefaultWeapon, 1), (5002, 1), (5003, 1), (5004, 2), (5005, 2), (5006, 3)];
+        (int Weapon, int Field)[] cases = [(DefaultWeapon, 1), (5002, 1), (5003, 1), (5004, 2), (5005, 2), (5006, 3), (5007, 5), (5011, 8)];
         using var battle = new RealBattle(_content, seed: 1);
         var real = Array.ConvertAll(cases, fight => Fight(battle, fight.Weapon, fight.Field));
         using var reckonedBattle = new ReckonedBattle(_content, seed: 1);

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using HollowLantern;
+using MasterData;
 
 namespace Bench;
 
@@ -13,8 +14,12 @@ public static class OpeningBench
     {
         ["settings"] = static () => UIManager.Instance.OpenUI<UISettings>(),
         ["mailbox"] = static () => UIManager.Instance.OpenUI<UIMailbox>(),
-        ["rewards"] = static () => UIReward.Open([new() { Type = MasterData.MasterElementType.Gem, FreeCount = 5 }]),
-        ["draws"] = static () => UIReward.Open(Test.GetGachaResult(MasterData.MasterStandardGradeType.Rare, 3)),
+        ["missions"] = static () => UIManager.Instance.OpenUI<UIMission>(),
+        ["passes"] = static () => UIManager.Instance.OpenUI<UIPass>(),
+        ["boards"] = static () => UIManager.Instance.OpenUI<UILeaderboard>(),
+        ["the own profile"] = static () => UILobbyTop.OpenProfile(),
+        ["rewards"] = static () => UIReward.Open([new() { Type = MasterElementType.Gem, FreeCount = 5 }]),
+        ["draws"] = static () => UIReward.Open(Test.GetGachaResult(MasterStandardGradeType.Rare, 3)),
     };
 
     public static bool RunAsChild(string[] args)
@@ -37,6 +42,12 @@ public static class OpeningBench
         using var run = new Driver(new DriverOptions { ContentFolder = "build/content", DataFolder = folder, Seed = 5 });
         Main.Open(run.App);
         run.App.Log.ConsoleLevel = LogLevel.Error;
+        run.GoToPlay();
+        // As for somebody who has these contents and starts the game: the title gets their screens ready.
+        foreach (var contents in new[] { ContentsType.Pass, ContentsType.Leaderboard }) UserData.Data.UnlockContents(contents);
+        UserData.SaveToFile();
+        UserData.Saving.Wait();
+        Main.ReturnToTitle();
         run.GoToPlay();
         run.Run(5);
         Thread.Sleep(500); // lets the second compilation finish

@@ -1,4 +1,5 @@
 using Content.Simulation;
+using Engine;
 using HollowLantern;
 using MasterData;
 
@@ -7,25 +8,36 @@ namespace Bench;
 /// <summary>What each weapon deals in a second by itself, in both patterns. They should all be worth about the same.</summary>
 public static class SkillBench
 {
-    private const int Seconds = 90, FirstStar = 101;
+    private const int Seconds = 90, FirstStar = 101, Haste = 10, HpOnBoards = 12;
 
     /// <param name="weapons">Names without "wp_"; all that are for sale without any.</param>
     public static void Run(string[] weapons)
     {
         using var battle = new RealBattle(Path.Combine(Environment.CurrentDirectory, "build", "content"), seed: 1);
         var rows = M.Data.FindAllWeapon(row => !row.IsDefault && (weapons.Length == 0 || weapons.Contains(row.Name!["wp_".Length..])));
-        Console.WriteLine($"{"weapon",-24}{"deal",8}{"2nd",8}");
-        foreach (var row in rows) Console.WriteLine($"{row.Name!["wp_".Length..],-24}{Deal(battle, row.Id, 1),8:0.00}{Deal(battle, row.Id, FirstStar),8:0.00}");
+        Console.WriteLine($"{"weapon",-20}{"deal",8}{"2nd",8}{"side 6",10}{"side 8",8}{"side 10",8}");
+        foreach (var row in rows)
+        {
+            Console.Write($"{row.Name!["wp_".Length..],-20}{Deal(battle, row.Id, 1),8:0.00}{Deal(battle, row.Id, FirstStar),8:0.00}  ");
+            foreach (var side in (int[])[6, 8, 10]) Console.Write($"{Deal(battle, row.Id, 1, side),8:0.00}");
+            Console.WriteLine();
+        }
     }
 
-    /// <summary>On a board on which nothing breaks, without power and bonuses.</summary>
-    private static double Deal(RealBattle battle, int weapon, int level)
+    /// <summary>Without power and bonuses, on a wide board on which nothing breaks, or on boards whose bricks take some hits.</summary>
+    private static double Deal(RealBattle battle, int weapon, int level, int side = 0)
     {
         var (game, data) = (battle.Game, (UserData.GameData)battle.Game.GameData);
         game.ClearElements();
         data.SetWeaponLevel(weapon, level);
+        if (side > 0) game.Field.OnConfigBlock += MakeBreakable;
         game.StartDealTest();
         game.SetGameSpeed(1f);
+        if (side > 0)
+        {
+            game.Field.SetSkipBlockRatio(0f);
+            game.SetBoardSize(side);
+        }
         game.SetWeapon(0, weapon);
         battle.PlaySecond(isTouching: false);
         battle.PlaySecond(isTouching: false);
@@ -33,7 +45,39 @@ public static class SkillBench
         var start = game.GameTime.Time;
         for (var i = 0; i < Seconds; i++) battle.PlaySecond(isTouching: false);
         var deal = game.WeaponDealMap.GetValueOrDefault(weapon).ToDouble() / (game.GameTime.Time - start) / game.DealTestSpeed;
+        game.Field.OnConfigBlock -= MakeBreakable;
         game.StopDealTest();
         return deal;
+    }
+
+    private static void MakeBreakable(GameBlock block, GameEntity.Property property) => property.HpMax = HpOnBoards;
+
+    /// <summary>The step of a battle in which five skills fire ten times as often as at first, each shot twice.</summary>
+    public static void Busy()
+    {
+        using var run = new Driver(new DriverOptions { ContentFolder = "build/content", Seed = 1 });
+        Main.Open(run.App);
+        run.App.Log.ConsoleLevel = LogLevel.Error;
+        run.GoToPlay();
+        var game = (MainGame)GameManager.Instance.Game!;
+        game.Field.OnConfigBlock += static (_, property) => property.HpMax = 1e50;
+        game.SetField(15);
+        run.RunUntil(() => !game.Field.IsCreating, limit: 10);
+        GameManager.Instance.Enabled = false; // From here on the battle is stepped by hand.
+
+        var rows = M.Data.FindAllWeapon(static row => row.UseSkill);
+        foreach (var five in rows.Chunk(5))
+        {
+            var clocks = new float[five.Length];
+            Measure.Frames(string.Join(' ', five.Select(static row => row.Name!["wp_".Length..])), () =>
+            {
+                for (var i = 0; i < five.Length; i++)
+                    for (clocks[i] += 1 / 60f * Haste; clocks[i] >= five[i].Cooldown; clocks[i] -= five[i].Cooldown)
+                        for (var shot = 0; shot < 2; shot++)
+                            game.CreateSkill(new() { Id = five[i].Id, Level = FirstStar }, "sk_" + five[i].Name, HollowLantern.Game.PlayerTeam, null, null, 0f);
+                game.Process(1 / 60f);
+            }, count: 2000, rest: () => run.Step());
+            Console.WriteLine($"{"",-58} {game.Skills.Count} skills, {game.Bullets.Count} bullets on {game.Entities.Count} bricks");
+        }
     }
 }

@@ -12,7 +12,7 @@ public static class Cards
     /// <summary>Percent at level 1 and for each further level.</summary>
     private static readonly Dictionary<MasterStandardGradeType, (double First, double Up)> Strength = new()
     {
-        [Common] = (4, 1), [Superior] = (6, 1.5), [Rare] = (10, 2.5), [Heroic] = (18, 4.5), [Epic] = (30, 8), [Legendary] = (50, 15), [Mystic] = (100, 40),
+        [Common] = (4, 0.8), [Superior] = (6, 1.2), [Rare] = (10, 2), [Heroic] = (18, 4), [Epic] = (30, 7), [Legendary] = (50, 14), [Mystic] = (100, 40),
     };
 
     /// <summary>Stats that would run away with the strength of the others: speed and size count several times over.</summary>
@@ -106,8 +106,8 @@ public static class Cards
         {
             tables.CardLevel.Add(new()
             {
-                Level = level, CountNormal = Count(level, 1.36), CountHeroic = Count(level, 1.28), CountEpic = Count(level, 1.22), CountLegendary = Count(level, 1.16),
-                SpellBookNormal = Books(level, 5), SpellBookHeroic = Books(level, 15), SpellBookEpic = Books(level, 40), SpellBookLegenday = Books(level, 100),
+                Level = level, CountNormal = Count(level, 1.46), CountHeroic = Count(level, 1.37), CountEpic = Count(level, 1.31), CountLegendary = Count(level, 1.24),
+                SpellBookNormal = Books(level, 8), SpellBookHeroic = Books(level, 18), SpellBookEpic = Books(level, 40), SpellBookLegenday = Books(level, 100),
                 MysticMold = 5 + 5 * level, MysticToken = 10 * level, MysticPrismCard = level,
             });
             tables.UltimateCardLevel.Add(new()
@@ -118,7 +118,7 @@ public static class Cards
         }
     }
 
-    private static int Count(int level, double factor) => (int)Curve.Round(Math.Max(1, 2 * Math.Pow(factor, level - 2)), 2).ToDouble();
+    private static int Count(int level, double factor) => (int)Curve.Round(Math.Max(1, Math.Pow(factor, level - 3)), 2).ToDouble();
 
     private static int Books(int level, int first) => (int)Curve.Grow(first, 1.4, level - 1).ToDouble();
 }

@@ -22,7 +22,7 @@ public static class Fields
     public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.35).Pow(field - 1);
 
     /// <summary>By hand, as the first weapons' prices.</summary>
-    private static readonly double[] _firstPrices = [0, 1.34, 1.5, 1.02, 1.2];
+    private static readonly double[] _firstPrices = [0, 1.66, 1.74, 1.02, 1.2];
 
     private static LargeNumber Price(int field) => field == 1 ? 0 : Curve.Round(Worth(field - 1) * (40 + 10 * field) * Curve.AtFirst(_firstPrices, field - 1), 2);
 

@@ -67,8 +67,8 @@ public static class Missions
     private static void AddAchievements(MasterTables tables)
     {
         var id = 10201;
-        Count(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 50));
-        Count(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30));
+        Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 50), 20, "traveller_backpack");
+        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30), 30, "founder_medal");
         Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
         Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 20));
         Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 20));
@@ -80,11 +80,11 @@ public static class Missions
         Double(GetMiningReward, 5, 2, 12, ContentsType.Mine, new(MasterElementType.MagicClock, 1));
         Double(Prestige, 1, 2, 14, ContentsType.Prestige, new(MasterElementType.Gem, 50));
         Count(SoulAltarLevel, 1, 1, tables.SoulAltar.Count, ContentsType.Prestige, new(MasterElementType.Gem, 20));
-        Count(ChallengeWallDistance, 50, 50, 200, ContentsType.Leaderboard, new(MasterElementType.Gem, 20));
+        Crowned(ChallengeWallDistance, 50, 50, 200, ContentsType.Leaderboard, new(MasterElementType.Gem, 20), 40, "champion_trophy");
         Count(ScienceRank, 5, 5, 60, ContentsType.Science, new(MasterElementType.Gem, 20));
         Count(DevilOrderRank, 2, 2, 50, ContentsType.DevilOrder, new(MasterElementType.Gem, 20));
         Count(WarAIRank, 2, 2, 50, ContentsType.WarAI, new(MasterElementType.Gem, 20));
-        Count(GoldenCubeRank, 2, 2, 50, ContentsType.GoldenCube, new(MasterElementType.Gem, 20));
+        Crowned(GoldenCubeRank, 2, 2, 50, ContentsType.GoldenCube, new(MasterElementType.Gem, 20), 10, "golden_spirit");
         Double(GetArtifact, 10, 2, 14, ContentsType.Sanctum, new(MasterElementType.PrismCrystal, 20));
         Count(EternityCubeActivation, 1, 1, tables.EternityCube.Count, ContentsType.Sanctum, new(MasterElementType.Gem, 100));
         Double(SearchZoneCount, 5, 2, 8, ContentsType.SecretArea, new(MasterElementType.Map, 5));
@@ -97,6 +97,21 @@ public static class Missions
 
         void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
+
+        // A long road: each stretch of it ends with a copy of a card that is found nowhere else.
+        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card)
+        {
+            var mission = Achievement(type, opens);
+            var usual = Reward(gift);
+            var crown = tables.Bundle(usual + "_crown", gift, new(MasterElementType.Card, 1, tables.Card.First(row => row.Name == "card_" + card).Id, MasterExtendedGradeType.Legendary));
+            for (var from = 0; from < stages; from += stretch)
+            {
+                var last = Math.Min(from + stretch, stages) - 1;
+                var isWhole = last == from + stretch - 1;
+                tables.Stages(mission, from, isWhole ? last - 1 : last, first + (long)from * step, step, usual);
+                if (isWhole) tables.Stage(mission, last, first + (long)last * step, crown);
+            }
+        }
 
         void Double(MasterMissionType type, long first, double factor, int stages, ContentsType opens, Gift gift) => tables.MissionStage.Add(new()
         {

@@ -67,6 +67,7 @@ public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeT
         CardTicket => "card_ticket_" + ((MasterGachaTicketType)gift.Id).ToString().ToSnakeCase(),
         MagicClock when gift.Id == 1 => "magic_clock_gold",
         ConsumableItem => "boost_item",
+        DShard => "d_shard",
         WheelOfLifeAccel or ShopRefresh => null,
         _ => gift.Type.ToString().ToSnakeCase(),
     };

@@ -13,6 +13,7 @@ public static class Shops
         AddOwnOffers(tables);
         AddMileage(tables);
         AddGreetings(tables);
+        Packages.Add(tables);
     }
 
     private static void AddCounters(MasterTables tables)
@@ -26,6 +27,8 @@ public static class Shops
         shop.Offer(5, "ticket_epic", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha), new Gift(Gacha, 1, Tag: "card_epic"));
         shop.Offer(6, "ticket_legend", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha), new Gift(Gacha, 1, Tag: "card_legend"));
         shop.Offer(7, "ticket_select", Price.Of(CardTicket, 1, (int)MasterGachaTicketType.LegendSelect), new Gift(Gacha, 1, Tag: "card_legend_select"));
+
+        shop.Offer(8, "ticket_card_10", Price.Of(CardTicket, 10, (int)MasterGachaTicketType.Gacha), new Gift(Gacha, 10, Tag: "card"));
 
         shop = new(tables, "gem");
         shop.Offer(0, "gem_ads", Price.Ads("gem"), new Gift(Gem, 15)).Limit(5, MasterProductResetType.Day);
@@ -75,7 +78,7 @@ public static class Shops
     private static void AddOwnOffers(MasterTables tables)
     {
         var surprise = new ShopWriter(tables, M.ShopId_Surprise, MasterGameModeType.None);
-        surprise.Offer(0, "sp_0", Price.Ads("surprise"), Gift.Any(Gold), Gift.Any(Power), Gift.Any(Rune));
+        surprise.Offer(0, "sp_0", Price.Free, Gift.Any(Gold), Gift.Any(Power), Gift.Any(Rune));
         surprise.Offer(1, "sp_1", Price.Ads("surprise"), new Gift(Gem, 10));
 
         var bank = new ShopWriter(tables, M.ShopId_PiggyBank);

@@ -4,17 +4,28 @@ using static MasterData.ContentsType;
 namespace Balance;
 
 /// <summary>
-/// The order in which the game's contents open, each with its tutorial. The seven expansions open by themselves,
-/// once the player has waited for them; a tutorial only makes them ready.
+/// What leads a new player through the first minutes, and the order in which the game's contents open. The seven expansions
+/// open by themselves, once the player has waited for them; a tutorial only makes them ready.
 /// </summary>
 public static class Tutorials
 {
     /// <summary>The game looks at these two by their ids.</summary>
     private const int FirstShots = 100, EnhanceWeapon = 110;
 
+    private const int FirstWeapon = 105, FirstStudy = 120, FirstRank = 130;
+
+    /// <summary>With a screen each, one after the other; who has reached rank 2 knows it all.</summary>
+    private static readonly (int Id, string Screen, ContentsType[] Contents)[] _lessons =
+    [
+        (FirstShots, "first_shots", []),
+        (FirstWeapon, "first_weapon", []),
+        (EnhanceWeapon, "enhance_weapon", [Mission]),
+        (FirstStudy, "first_study", []),
+        (FirstRank, "first_rank", []),
+    ];
+
     private static readonly (int Rank, ContentsType[] Contents)[] _steps =
     [
-        (1, [Mission]),
         (2, [Shop, Mine, Attendance]),
         (3, [Card]),
         (3, [SurpriseBox, Booster]),
@@ -57,18 +68,27 @@ public static class Tutorials
         (62, [WarframeExpansionReady]),
     ];
 
+    private static IEnumerable<(int Rank, ContentsType[] Contents)> All => _lessons.Select(lesson => (1, lesson.Contents)).Concat(_steps);
+
     /// <summary>The rank at which a content opens.</summary>
-    public static int Rank(ContentsType contents) => _steps.First(step => step.Contents.Contains(contents)).Rank;
+    public static int Rank(ContentsType contents) => All.First(step => step.Contents.Contains(contents)).Rank;
 
-    public static IEnumerable<ContentsType> OpeningAt(int rank) => _steps.Where(step => step.Rank == rank).SelectMany(step => step.Contents);
+    public static IEnumerable<ContentsType> OpeningAt(int rank) => All.Where(step => step.Rank == rank).SelectMany(step => step.Contents);
 
+    /// <summary>Saves keep the ids, so none may change its meaning. They begin with the rank: what opens by rank 9 stays below 1000.</summary>
     public static void Add(MasterTables tables)
     {
-        foreach (var (rank, contents) in _steps) Add(tables, tables.Tutorial.Count + 1, rank, contents);
-        foreach (var id in (int[])[FirstShots, EnhanceWeapon]) Add(tables, id, 1, []);
+        var before = 0;
+        foreach (var (id, screen, contents) in _lessons)
+        {
+            tables.Tutorial.Add(new() { Id = id, Prefab = "UITutorial_" + screen, ConditionTutorial = before, ConditionRank = 1, SkipRank = 2, UnlockContents = Names(contents) });
+            before = id;
+        }
+        // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
+        foreach (var group in _steps.GroupBy(step => step.Rank))
+            foreach (var (place, (rank, contents)) in group.Index())
+                tables.Tutorial.Add(new() { Id = rank * 100 + place * 10, ConditionRank = rank, SkipRank = rank, UnlockContents = Names(contents) });
     }
 
-    /// <summary>Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.</summary>
-    private static void Add(MasterTables tables, int id, int rank, ContentsType[] contents) =>
-        tables.Tutorial.Add(new() { Id = id, ConditionRank = rank, SkipRank = rank, UnlockContents = [.. contents.Select(content => content.ToString())] });
+    private static List<string> Names(ContentsType[] contents) => [.. contents.Select(content => content.ToString())];
 }

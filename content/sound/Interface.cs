@@ -17,6 +17,8 @@ public static class Interface
         // A board slides on its rails and comes to rest.
         new("ui/sfx_page", () => Play((0, Knock(300, .35)), (0, Evening.Swish(.19, 1100, 1900, .3)), (.15, Knock(380, .6)))) { Loudness = -28 },
         new("ui/sfx_toast", () => Play((0, Tines.Pluck(76, .5, new(4)).Damp(.3)), (.09, Tines.Pluck(81, .45, new(5)).Damp(.5)))) { Loudness = -28 },
+        // The lantern spirit looks out: a chirp on a small block of wood.
+        new("ui/sfx_chirp", () => Play((0, Woods.Block(1180, .35, new(7))), (.075, Woods.Block(1570, .45, new(8))))) { Loudness = -32 },
         // No is a dull double knock that falls.
         new("ui/sfx_error", () => Play((0, Knock(196, .9)), (.11, Knock(147, 1)))) { Loudness = -26 },
     ];

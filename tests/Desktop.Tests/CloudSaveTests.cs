@@ -38,6 +38,35 @@ public sealed class CloudSaveTests : ServiceTest
     }
 
     [Fact]
+    public void A_save_there_of_a_newer_version_is_told_once_and_left_alone()
+    {
+        using (var run = Enter())
+        {
+            var newer = new UserData();
+            newer.SetVersion("99.0.0");
+            newer.SetPlayTime(77);
+            Do(run, () => Platform.SaveToCloud(newer, null, PlatformManager.UserDataCloudSaveModeType.Default, UserData.DataOptions, null));
+        }
+        using var next = Start();
+        var told = 0;
+        var way = WayToPlay.Play();
+        next.RunUntil(() =>
+        {
+            if (UIManager.Instance.GetOpenedUI<UICommon>() is { IsInteractable: true } popup)
+            {
+                told++;
+                popup.Close();
+            }
+            return !way.MoveNext();
+        }, 20);
+        Assert.Equal(1, told);
+        Assert.Equal(ResultCode.CloudDataError, Answer(next, UserData.SaveToCloud));
+        byte[]? kept = null;
+        Do(next, async () => kept = (await Service.Store.Load(["ud"]))!["ud"].AsBytes());
+        Assert.Contains("99.0.0", DataUtil.ProcessForRead(kept, UserData.DataOptions));
+    }
+
+    [Fact]
     public void Who_deletes_the_saves_goes_on_from_the_last_upload()
     {
         string player;

@@ -10,15 +10,20 @@ public sealed class GameRun : Driver
 {
     private readonly string _folder;
 
-    public GameRun() : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName) { }
+    public GameRun() : this(withTutorials: false) { }
 
-    private GameRun(string folder) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
+    private GameRun(bool withTutorials) : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName, withTutorials) { }
+
+    private GameRun(string folder, bool withTutorials) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
     {
         _folder = folder;
         App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(App);
-        this.GoToPlay();
+        this.GoToPlay(withTutorials: withTutorials);
     }
+
+    /// <summary>As a new player has it, from the first hint on. Else those of the first minutes are over.</summary>
+    public static GameRun WithTutorials() => new(withTutorials: true);
 
     public static Game Game => GameManager.Instance.Game!;
 

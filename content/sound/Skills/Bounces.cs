@@ -10,7 +10,7 @@ public static class Bounces
         new("skill/sfx_temari_ball", () => Play((0, Pluck("d5", .5)), (.09, Pluck("a5", .4)))) { Loudness = -33 },
         new("skill/sfx_temari_tap", () => Play((0, Woods.Pop(240, 380, .04)))) { Loudness = -39 },
         new("skill/sfx_firefly_spark", () => Play((0, Bells.Small(Pitch.Of("e6")!.Value, .3)), (.05, Bells.Small(Pitch.Of("b6")!.Value, .25)), (0, Evening.Swish(.18, 2400, 5200, .2)))) { Loudness = -34 },
-        new("skill/sfx_koi_streamer", () => Play((0, Evening.Swish(.34, 400, 1300, .6)), (.06, Woods.Pop(210, 460, .09)), (.17, Woods.Pop(260, 560, .07).Scale(.6)))) { Loudness = -34 },
+        new("skill/sfx_koi_streamer", () => Play((0, Woods.Pop(180, 300, .05).Scale(.5)), (0, Evening.Swish(.34, 400, 1300, .6)), (.06, Woods.Pop(210, 460, .09)), (.17, Woods.Pop(260, 560, .07).Scale(.6)))) { Loudness = -34 },
         new("skill/sfx_koi_snap", () => Play((0, Woods.Clack(880, 2, .5, new(3))))) { Loudness = -40 },
         new("skill/sfx_harvest_pumpkin", () => Play((0, Drums.Foot(.7, new(4))), (.08, Woods.Knock(165, .6, new(5))), (.17, Woods.Knock(196, .5, new(6))))) { Loudness = -33 },
         new("skill/sfx_pumpkin_thud", () => Play((0, Woods.Knock(140, .5, new(7)).Damp(.07)))) { Loudness = -39 },

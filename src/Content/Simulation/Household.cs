@@ -9,6 +9,11 @@ internal sealed class Household(MainGame game)
 {
     private static readonly string[] _missions = ["daily", "daily_epic", "ach"];
 
+    /// <summary>What the shop and its plays give away on each day, besides what is paid for.</summary>
+    private const int FreeDraws = 10;
+
+    private DateTime _lastFreeDraws;
+
     /// <summary>In gems. Cards and upgrades get equal parts.</summary>
     private long _spentOnCards, _spentOnUpgrades;
 
@@ -41,6 +46,11 @@ internal sealed class Household(MainGame game)
 
     private void TakeCards()
     {
+        if (_lastFreeDraws != C.DateTimeNow.Date)
+        {
+            _lastFreeDraws = C.DateTimeNow.Date;
+            Account.AddRewards([new() { GameMode = game.GameMode, Type = MasterElementType.Gacha, Tag = "card", FreeCount = FreeDraws }], out _);
+        }
         while (Buy("pr_ticket_card", Pay) || Buy("pr_ticket_epic", Pay) || Buy("pr_ticket_legend", Pay)) { }
         foreach (var row in M.Data.CardList)
             while (game.GameData.GetCardData(row.Id).Count > 0 && Data.LevelUpCard(row.Id) == ResultCode.Success) { }

@@ -28,6 +28,7 @@ public sealed class Life(IBattle battle)
     private LargeNumber _income;
 
     public List<Step> Steps { get; } = [];
+    public Album Album { get; } = new();
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -62,6 +63,7 @@ public sealed class Life(IBattle battle)
     /// <summary>The game is closed for a while.</summary>
     public void Leave(double seconds)
     {
+        if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
         battle.Pass(seconds);
         _clock += seconds;
     }

@@ -61,6 +61,12 @@ public sealed partial class ReckonedBattle
     {
         if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, id);
         var from = new Vector2(0, -_board.Size * 0.7f);
+        if (shot.IsSeeking)
+        {
+            // On an empty board there is nobody to look for.
+            for (var i = 0; i < shot.Count && !_board.IsEmpty; i++) _flying.Add(new(_now + 0.5 + i * 0.25, shot, from, _board.AnyBrick(_chance)));
+            return;
+        }
         var aim = target - from;
         var fan = new Fan(aim, shot.Count, shot.Angle, new(_board.Size * 0.5f, _board.Size * 0.2f + GameField.NormalBlockSizeHalf.Y));
         for (var i = 0; i < shot.Count; i++) _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + fan[i]));

@@ -47,6 +47,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _game.PreLoad();
         _game.SetDefaultWeapon();
         _game.SetField(1);
+        Data.SetBullet(M.Data.DefaultValues.BulletMax); // The first tutorial gives them.
         _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
         StartBoard();
         Hand = new CommandingHand(_game);

@@ -9,8 +9,9 @@ namespace Content.Simulation;
 /// <summary>A shot of a weapon with all bonuses of the moment.</summary>
 /// <param name="Count">Bullets, <paramref name="Angle"/> degrees apart.</param>
 /// <param name="Damage">Of one bullet to one brick, on average.</param>
+/// <param name="IsSeeking">Each bullet looks for a brick of its own.</param>
 /// <param name="IsCheered">Each one in the air adds to the damage of all.</param>
-internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, bool IsCheered)
+internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, bool IsCheered, bool IsSeeking = false)
 {
     public static Shot Of(Game game, Flights flights, int id)
     {
@@ -19,13 +20,13 @@ internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber D
         var data = row.UseSkill ? default : J.Decode<GameWeapon.BasicData>(row.BasicData!);
         var attack = new GameAttackInfo(Game.PlayerTeam, GameTargetFilter.Default, Vector2.Zero, 0)
         {
-            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = GameWeaponOptionFlag.IsDefault, Atk = row.UseSkill ? SkillHits.Worth(row, game.GameData.GetWeaponData(id)) : C.ParseLargeNumberWithCache(data.Atk),
+            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = row.IsDefault ? GameWeaponOptionFlag.IsDefault : GameWeaponOptionFlag.None, Atk = row.UseSkill ? SkillHits.Worth(row, game.GameData.GetWeaponData(id)) : C.ParseLargeNumberWithCache(data.Atk),
         };
         attack.Strengthen(game);
         if (row.UseSkill)
         {
             attack.Atk *= SkillHits.Flight.Strength(status);
-            return new(SkillHits.Flight, SkillHits.Count, SkillHits.Angle, AverageDamage(attack), false);
+            return new(SkillHits.Flight, SkillHits.Count, 0, AverageDamage(attack), IsCheered: false, IsSeeking: true);
         }
         var flight = flights.Of(data.BulletId!);
         attack.Atk *= flight.Strength(status);

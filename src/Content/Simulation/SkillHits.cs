@@ -5,16 +5,13 @@ using static MasterData.MasterUpgradeType;
 
 namespace Content.Simulation;
 
-/// <summary>A shot of a skill, as hits on bricks here and there: all skills are tuned to deal about as much a second.</summary>
+/// <summary>A shot of a skill, as hits on bricks here and there. All skills are tuned to deal about as much a second: `bench skills` measures it.</summary>
 internal static class SkillHits
 {
     private const double DealPerSecond = 7.5, Special = 1.5;
 
-    /// <summary>Of a shot. Each strikes the brick that it is aimed at.</summary>
+    /// <summary>Of a shot. Each strikes a brick of its own.</summary>
     public const int Count = 8;
-
-    /// <summary>Degrees between them.</summary>
-    public const float Angle = 15;
 
     public static readonly Flight Flight = new(true, 0.1f, 10, 0, false, [BulletSpd, BulletDuration, BulletSize]);
 

@@ -55,7 +55,7 @@ internal sealed class Voice
         {
             var isUnheard = _gain.Value == 0f || _delay > 0;
             if (isUnheard && _isStopped) return false;
-            if (isUnheard && isPaused || !Clip.IsReady) return true;
+            if ((isUnheard || _block < 0) && isPaused || !Clip.IsReady) return true; // What hasn't begun doesn't begin now.
             if (_delay > 0)
             {
                 var wait = Math.Min(_delay, output.Length / 2);

@@ -15,7 +15,9 @@ public sealed class ProductsPage : Component
     ];
 
     private static readonly (string Card, string Shop, int Place)[] Offers =
-        [("Membership", "ms", 1), ("Membership", "ms", 2), ("Pass", "pass_rank", 0), ("Pass", "pass_field", 3)];
+    [
+        ("Membership", "ms", 1), ("Membership", "ms", 2), ("Pass", "pass_rank", 0), ("Package", "package", 6), ("Package", "package", 9), ("Package", "package", 11),
+    ];
 
     private static readonly (string Card, string Shop, int Place)[] Draws = [("Draw", "gacha", 0), ("Draw", "gacha", 1), ("Draw", "gacha", 2)];
 

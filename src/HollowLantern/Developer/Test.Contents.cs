@@ -38,7 +38,11 @@ public static partial class Test
         foreach (var row in M.Data.ProfileList.Where(row => row.UnlockType == MasterProfileItemUnlockType.None)) Data.UnlockProfileImage(row.Id);
     }
 
-    [Command("ends the tutorials of the first nine ranks")] public static void Contents_UnlockRank9() => EndTutorials(upTo: 999);
+    [Command("ends the tutorials of the first nine ranks")] public static void Contents_UnlockRank9()
+    {
+        EndTutorials(upTo: 999);
+        TutorialManager.Process();
+    }
 
     [Command("opens everything but the expansions")]
     public static void Contents_UnlockAll()
@@ -49,6 +53,7 @@ public static partial class Test
             var name = type.ToString();
             if (!name.Contains("Expansion") || name.Contains("ExpansionReady")) Data.UnlockContents(type);
         }
+        TutorialManager.Process();
     }
 
     [Command("closes the expansions again")]
@@ -91,6 +96,7 @@ public static partial class Test
 
     private static void EndTutorials(int upTo)
     {
+        TutorialManager.StopAll();
         foreach (var tutorial in M.Data.TutorialList)
         {
             if (tutorial.Id <= upTo) Data.SetTutorial(new() { Id = tutorial.Id, Step = -1 });

@@ -9,11 +9,11 @@ public static class WayToPlay
     /// <summary>Whether the player is in a game that runs.</summary>
     public static bool IsPlaying => PlatformManager.Instance.IsGamePlaying && GameManager.Instance.Game is { IsActive: true };
 
-    /// <summary>Runs a game that was just opened until it is played.</summary>
-    public static void GoToPlay(this Driver run, double limit = 15)
+    /// <summary>Runs a game that was just opened until it is played, behind the tutorials unless they are wanted.</summary>
+    public static void GoToPlay(this Driver run, double limit = 15, bool withTutorials = false)
     {
         run.RunUntil(() => Main.IsInitialized, limit);
-        var way = Play();
+        var way = withTutorials ? Begin() : Play();
         run.RunUntil(() => !way.MoveNext(), limit);
     }
 
@@ -27,7 +27,7 @@ public static class WayToPlay
         }
     }
 
-    [Command("goes from the title into play, whatever the title asks")]
+    [Command("goes from the title into play, behind the tutorials of a new game")]
     public static IEnumerator Play()
     {
         while (!IsPlaying)
@@ -35,6 +35,34 @@ public static class WayToPlay
             AcceptTerms();
             yield return null;
         }
+        while (TutorialManager.IsLoading) yield return null;
+        SkipTutorials();
+    }
+
+    [Command("goes from the title into play as a new player does, with the tutorials")]
+    public static IEnumerator Begin()
+    {
+        while (!IsPlaying)
+        {
+            AcceptTerms();
+            yield return null;
+        }
+    }
+
+    /// <summary>Leaves the player as the tutorials leave him: they are over, his hand is full, and nothing else is open but what they open.</summary>
+    private static void SkipTutorials()
+    {
+        var isNew = false;
+        TutorialManager.StopAll();
+        foreach (var row in M.Data.TutorialList)
+        {
+            if (string.IsNullOrWhiteSpace(row.Prefab) || UserData.Data.IsTutorialCompleted(row.Id)) continue;
+            isNew = true;
+            UserData.Data.SetTutorial(new() { Id = row.Id, Step = -1 });
+        }
+        if (!isNew) return;
+        ((UserData.GameData)UserData.Data.MainGame).SetBullet(M.Data.DefaultValues.BulletMax);
+        TutorialManager.Process();
     }
 
     private static void AcceptTerms()

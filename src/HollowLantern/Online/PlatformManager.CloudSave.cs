@@ -39,9 +39,9 @@ public partial class PlatformManager
             {
                 // A backup is handed over at once: a later upload must not come before it.
                 var isBackup = saveMode is UserDataCloudSaveModeType.Day1Backup or UserDataCloudSaveModeType.PrevVersionBackup;
-                var statistics = isBackup ? null : new ServiceUserStatistics(data);
-                var packed = statistics is null ? [] : await Aside(() => Encode(statistics, options));
-                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, packed));
+                var status = isBackup ? null : ServiceUserStatistics.StatusNow();
+                var statistics = status is null ? [] : await Aside(() => Encode(new ServiceUserStatistics(data, status), options));
+                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, statistics));
                 OnCloudDataSaved.SafeInvoke();
             });
         }
@@ -55,9 +55,20 @@ public partial class PlatformManager
     {
         const string Operation = "Load from cloud";
         L.LogAlways(LogCategory.Service, "Load from cloud.");
-        var (code, set) = (Refusal(Operation), default(UserDataSet));
-        if (code == ResultCode.Success) code = await Reach(Operation, async () => set = await LoadSet(options, isRecoveryMode && recoveryDataKey is { Length: > 0 } ? recoveryDataKey : null));
-        onResult.SafeInvoke(code, null, code == ResultCode.Success ? set : default);
+        var (code, message, set) = (Refusal(Operation), (string?)null, default(UserDataSet));
+        if (code == ResultCode.Success) code = await Reach(Operation, async () =>
+        {
+            try
+            {
+                set = await LoadSet(options, isRecoveryMode && recoveryDataKey is { Length: > 0 } ? recoveryDataKey : null);
+            }
+            catch (PayloadException fault) when (fault.Fault == PayloadFault.Newer)
+            {
+                message = Localization.Get("data_newer_desc"); // No further try helps, but the player can.
+                throw;
+            }
+        });
+        onResult.SafeInvoke(code, message, code == ResultCode.Success ? set : default);
     }
 
     /// <summary>Deletes the save; its backups stay.</summary>

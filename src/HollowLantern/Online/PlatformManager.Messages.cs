@@ -43,7 +43,13 @@ public partial class PlatformManager
         foreach (var product in message.ProductInfos ?? [])
         {
             if (!MonetizationManager.TryGetPlacement(product.GameMode, product.ShopId, product.PlacementId, product.Stage, out var placement)) continue;
-            if (placement.ProductData is { } data) Grant(data.RewardData.Elements, results, shown);
+            MonetizationManager.Instance.Purchase(placement, null, forced: true, (_, _, result) =>
+            {
+                if (result is null or { IsEmpty: true }) return;
+                UIManager.Instance.AddAnimatingValue(result);
+                results.Add(result);
+                shown.AddRange(placement.ProductData!.RewardData.Elements);
+            });
         }
         EditShops(message);
         if (!message.Rewards.IsNullOrEmpty() || !message.ProductInfos.IsNullOrEmpty()) UserData.SaveToFile();

@@ -62,7 +62,10 @@ public partial class PlatformManager
         if (!IsGamePlaying || IsGameServiceLogined || _isAccountProcessing || C.IsNetworkNotReachable || App.Clock.UnscaledTime < _nextSignIn) return;
         _nextSignIn = App.Clock.UnscaledTime + SignInPeriod;
         await InitializeService();
-        await Login(GetDefaultIdProvider(), null);
+        await Login(GetDefaultIdProvider(), static (code, _) =>
+        {
+            if (code == ResultCode.Success) MainManager.ReserveCloudSave();
+        });
     }
 
     /// <summary>The save is sent first, since whoever signs in next may bring one of his own.</summary>

@@ -18,7 +18,7 @@ public partial class MonetizationManager
     {
         if (!TryGetRewardData(productId, out var owned)) return;
         foreach (var element in owned.Elements)
-            if (element.Type == MasterElementType.Membership) UserData.Data.AddRewards([element], out _);
+            if (element.Type == MasterElementType.Membership && UserData.Data.GetStateValue(element.Tag ?? "") == 0) UserData.Data.AddRewards([element], out _);
     }
 
     /// <summary>Grants what was paid and never granted.</summary>

@@ -36,10 +36,13 @@ public static partial class M
     public static IReadOnlyList<int> TravelerMissions { get; private set; } = [];
 
     /// <summary>The missions of each group, in the order of the file.</summary>
-    public static ILookup<string?, MasterMission> GroupMissions { get; private set; } = Array.Empty<MasterMission>().ToLookup(row => row.GroupId);
+    public static RowGroups<string, MasterMission> GroupMissions { get; private set; } = new([], row => row.GroupId);
 
     /// <summary>The stage rows of each mission, in the order of the file.</summary>
-    public static ILookup<int, MasterMissionStage> MissionStages { get; private set; } = Array.Empty<MasterMissionStage>().ToLookup(row => row.Id);
+    public static RowGroups<int, MasterMissionStage> MissionStages { get; private set; } = new([], row => row.Id);
+
+    /// <summary>What each shop offers, in the order of the file.</summary>
+    public static RowGroups<string, MasterShop> ShopRows { get; private set; } = new([], row => row.ShopId);
 
     /// <summary>The researches of each tier, in the order of the file.</summary>
     public static ILookup<int, MasterUpgrade> TierResearches { get; private set; } = Array.Empty<MasterUpgrade>().ToLookup(row => row.Tier);
@@ -77,8 +80,9 @@ public static partial class M
         DevilOrderDivineBeastMin = LowestDevilOrder(DataIdType.DivineBeast);
         MainEventId = Data.MainEventList.ToDictionary(row => row.EventId, row => row.Id!);
         TruthTreeCenterId = Data.GetTruthTree(row => row.Circle == 0).Id;
-        GroupMissions = Data.MissionList.ToLookup(row => row.GroupId);
-        MissionStages = Data.MissionStageList.ToLookup(row => row.Id);
+        GroupMissions = new(Data.MissionList, row => row.GroupId);
+        MissionStages = new(Data.MissionStageList, row => row.Id);
+        ShopRows = new(Data.ShopList, row => row.ShopId);
         TombstoneOfSageMissions = MissionsOf("sage");
         TravelerMissions = MissionsOf("traveler");
         DimensionTechCenterId = Data.GetDimensionTech(row => row.Circle == 0).Id;

@@ -7,7 +7,7 @@ namespace HollowLantern.Features.Tests.Cards;
 /// <summary>The card room, by the player's own hand.</summary>
 public class CardRoomTests : IClassFixture<GameRun>
 {
-    private const string Room = "UIManager/root/UILobby/page/windowRoot/CardWindow", Panel = Room + "/infoPanel/paper";
+    private const string Room = "UIManager/root/UILobby/page/windowRoot/CardWindow", Pages = Room + "/VerticalLayout/pages", Panel = Room + "/infoPanel/paper";
 
     private readonly GameRun _run;
 
@@ -60,7 +60,7 @@ public class CardRoomTests : IClassFixture<GameRun>
     [Fact]
     public void Racks_are_filled_to_their_end_and_show_ultimate_cards_only_to_their_owners()
     {
-        var list = _run.Find(Room + "/cards").Get<CardPanel>()!;
+        var list = _run.Find(Pages + "/cards").Get<CardPanel>()!;
         var ultimate = M.Data.CardList.First(static card => card.IsUltimate);
         Assert.DoesNotContain(ultimate.Id, Ids());
         Data.AddCard(ultimate.Id, 1);
@@ -97,7 +97,51 @@ public class CardRoomTests : IClassFixture<GameRun>
         Assert.True(_run.Find(Panel + "/finished").IsActive);
     }
 
+    [Fact]
+    public void A_mystic_card_is_made_and_enhanced_once_its_three_prices_are_there()
+    {
+        Test.Contents_UnlockAll();
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIAttendance>().Exists(), limit: 5); // Open from now on, too.
+        UIManager.Instance.CloseUI(UIManager.Instance.GetOpenedUI<UIAttendance>()!);
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>().Exists(), limit: 5);
+        UIManager.Instance.CloseUI(UIManager.Instance.GetOpenedUI<UIReward>()!);
+        _run.Run(1);
+        var card = M.Data.CardList.First(static card => card.Grade == MasterStandardGradeType.Mystic);
+        C.TryGetMysticCardCost(0, out var make);
+        C.TryGetMysticCardCost(1, out var enhance);
+        Data.AddCard(card.Id, make.Mold + enhance.Mold);
+        Data.ModifyMysticToken(make.Token + enhance.Token - Data.MysticToken);
+        _run.Tap(Room + "/VerticalLayout/toggleTab/tabMystic");
+        _run.Run(0.3);
+        _run.Tap(Pages + "/mystics/GridLayout/mystic (1)");
+        _run.Run(0.6);
+        var panel = _run.Find(Room + "/mysticPanel");
+        var key = GameRun.Part(panel, "up");
+        Assert.Equal([false, false, true], Missing());
+        Assert.True(key.Get<ControlLook>()!.LooksOff);
+
+        UserData.Data.ModifyPrismCard(make.PrismCard + enhance.PrismCard); // Their colour comes back at once.
+        Assert.Equal([false, false, false], Missing());
+        Step(1, "");
+        Step(2, "+1");
+        Assert.Equal((0, 0L, 0L), (Data.GetCardData(card.Id).Count, Data.MysticToken, UserData.Data.PrismCard));
+        Assert.Equal([true, true, true], Missing());
+        Assert.Empty(_run.Errors);
+
+        IEnumerable<bool> Missing() => Enumerable.Range(1, 3).Select(number => GameRun.Part(GameRun.Part(panel, "sourceList" + number), "preview").IsActive);
+
+        void Step(int level, string shown)
+        {
+            _run.Tap(key.Path);
+            _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICardFx>().Exists(), limit: 2);
+            _run.RunUntil(() => !UIManager.Instance.GetOpenedUI<UICardFx>().Exists(), limit: 5);
+            _run.Run(0.5);
+            Assert.Equal(level, Data.GetCardData(card.Id).Level);
+            Assert.Equal(shown, GameRun.Part(panel, "steps").Get<Text>()!.Content);
+        }
+    }
+
     private static MasterCard Card(MasterStandardGradeType grade, int number) => M.Data.CardList.Where(card => card.Grade == grade && !card.IsUltimate).ElementAt(number);
 
-    private CardView View(int id) => _run.Find(Room + "/cards/list").Get<ScrollPanel>()!.GetAllComponents().OfType<CardViewRow>().SelectMany(static row => row.Views).First(view => view.Data.Info.Id == id);
+    private CardView View(int id) => _run.Find(Pages + "/cards/list").Get<ScrollPanel>()!.GetAllComponents().OfType<CardViewRow>().SelectMany(static row => row.Views).First(view => view.Data.Info.Id == id);
 }

@@ -67,6 +67,34 @@ public class RewardTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void Wild_tapping_and_the_way_back_to_the_title_leave_nothing_in_the_air()
+    {
+        var dice = new Random(3);
+        for (var round = 0; round < 12; round++)
+        {
+            var result = Test.GetGachaResult(MasterStandardGradeType.Rare, round % 4);
+            result.Rewards = [new() { Type = Gem, FreeCount = 30 }, new() { GameMode = MasterGameModeType.Main, Type = SpellBook, FreeCount = 3 }];
+            result.BoxRewards = new() { ["rw_box_wood"] = [new() { Rewards = [new() { Type = Gem, FreeCount = 9 }] }, new() { Rewards = [new() { Type = MagicClock, FreeCount = 1 }], GachaRewards = [] }] };
+            UIManager.Instance.AddAnimatingValue(result);
+            Open(result);
+            for (var tap = 0; UIManager.Instance.GetOpenedUI<UIReward>() is { } popup; tap++)
+            {
+                Assert.InRange(tap, 0, 300);
+                run.Run(dice.NextDouble() * 0.4);
+                run.Press(Key.Escape);
+                if (dice.Next(25) == 0) popup.OnClickSkip();
+                if (round % 5 != 4 || tap < 5) continue;
+                Main.ReturnToTitle();
+                run.Run(1);
+                run.GoToPlay();
+            }
+            run.Run(4);
+            Assert.All(UIManager.Instance.AnimatingCurrency.Values, value => Assert.Equal(LargeNumber.Zero, value));
+        }
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void Skipped_draws_stand_together_on_the_shelves_and_their_bonus_follows()
     {
         var result = Test.GetGachaResult(MasterStandardGradeType.Rare, 5);

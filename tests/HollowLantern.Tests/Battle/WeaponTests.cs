@@ -36,7 +36,7 @@ public sealed class WeaponTests : BattleStage
         Give(DefaultWeaponUpgrade, upgrade);
         Weapon(Bow).Fire(new Vector2(0f, 100f), false);
         Assert.Equal(angles, string.Join(' ', Game.Bullets.Select(bullet => Math.Round(Math.Atan2(-bullet.AttackInfo.Direction.X, bullet.AttackInfo.Direction.Y) * 180 / Math.PI) + 0.0)));
-        Assert.All(Game.Bullets, bullet => Assert.Equal((0, Bow, GameWeaponOptionFlag.IsDefault), (bullet.AttackInfo.FireIndex, bullet.AttackInfo.WeaponData.Id, bullet.AttackInfo.WeaponOption)));
+        Assert.All(Game.Bullets, bullet => Assert.Equal((0, Bow, GameWeaponOptionFlag.None), (bullet.AttackInfo.FireIndex, bullet.AttackInfo.WeaponData.Id, bullet.AttackInfo.WeaponOption)));
     }
 
     [Theory]

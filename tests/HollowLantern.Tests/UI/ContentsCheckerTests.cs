@@ -18,10 +18,13 @@ public sealed class ContentsCheckerTests : ScreenStage
         var data = UserData.Data;
         data.UnlockContents(ContentsType.Mine);
         data.SetState(new() { Id = "lamp", Value = 2 });
+        Steps(1);
         Assert.False(part.IsActive);
         data.SetState(new() { Id = "b", Value = 1 });
+        Steps(1);
         Assert.True(part.IsActive);
         data.SetState(new() { Id = "lamp", Value = 3 });
+        Steps(1);
         Assert.False(part.IsActive);
     }
 
@@ -35,6 +38,7 @@ public sealed class ContentsCheckerTests : ScreenStage
     {
         var part = Make("", $"<tutorial id='7' {steps}/>");
         if (step > 0) UserData.Data.SetTutorial(new() { Id = 7, Step = step });
+        Steps(1);
         Assert.Equal(isShown, part.IsActive);
         PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked = true;
         part.Parent!.Get<ContentsChecker>()!.Refresh();

@@ -39,7 +39,7 @@ public sealed partial class Invocator
         ModeType.Once => InvocationCount > 0,
         ModeType.PerSecond or ModeType.Period => InvocationCount > 0 && (IsCountReached || Time >= _limitDuration),
         // All of them may fall on the end, or beyond it, when the delay takes all the time: then only their number ends them.
-        ModeType.Count => InvocationCount > 0 && (IsCountReached || Time > _limitDuration || (_intValue >= 2 && InvocationCount >= _intValue)),
+        ModeType.Count => InvocationCount > 0 && (IsCountReached || Time > _limitDuration || InvocationCount >= _intValue),
         _ => Time >= _delay,
     };
 

@@ -60,8 +60,9 @@ public abstract partial class GameSkill
     internal static (SpecialGradeType Grade, Given Given)[] ReadGrades(Given given, string text)
     {
         const string Then = ", then ";
+        text += " "; // So that a "then" without anything behind it is seen.
         var cut = text.IndexOf(Then, StringComparison.Ordinal);
-        var (normal, special) = cut >= 0 ? (text[..cut].Trim(), text[(cut + Then.Length)..].Trim()) : text is ['@', ..] ? (text, text + "_l") : (text.Trim(), null);
+        var (normal, special) = cut >= 0 ? (text[..cut].Trim(), text[(cut + Then.Length)..].Trim()) : text is ['@', ..] ? (text.Trim(), text.Trim() + "_l") : (text.Trim(), null);
         if (normal.Length == 0 || special?.Length == 0) throw new FieldException($"\"{text}\" lacks a value for a grade: \"3, then 5\"");
         return special is null
             ? [(SpecialGradeType.None, given.With(normal))]

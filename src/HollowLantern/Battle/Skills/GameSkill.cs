@@ -18,9 +18,13 @@ public abstract partial class GameSkill : GameElement, IFieldElement
     private bool _isUsing, _isDirectorValid;
     private protected int _specialGrade;
     private protected BulletBehaviour.SpecialGradeType _specialGradeFlag;
-    private protected Vector2? _firePosition, _targetPosition;
+    protected Vector2? _firePosition, _targetPosition;
 
-    protected GameSkill() => _onConfig = (_, property) => _firing?.Set(property);
+    protected GameSkill()
+    {
+        _onConfig = (_, property) => _firing?.Set(property);
+        _onBulletConfig = OnBulletConfig;
+    }
 
     /// <summary>Name of its template.</summary>
     public string Id => Object.Name;
@@ -44,7 +48,10 @@ public abstract partial class GameSkill : GameElement, IFieldElement
     public virtual void Activate(UserData.WeaponData data, int team, Vector2? firePosition, Vector2? targetPosition, float timeAdjust)
     {
         (Data, Team, IsValid) = (data, team, true);
-        (_firePosition, _targetPosition) = (firePosition, targetPosition);
+        (_firePosition, _targetPosition, _direction) = (firePosition, targetPosition, null);
+        _valueHashMap.Clear();
+        _randomMap.Clear();
+        _targetMap.Clear();
         _specialGrade = C.GetWeaponSpecialGrade(data.Level);
         _specialGradeFlag = _specialGrade < 1 ? BulletBehaviour.SpecialGradeType.Normal : BulletBehaviour.SpecialGradeType.Special1;
         _isUsing = true;
@@ -76,8 +83,20 @@ public abstract partial class GameSkill : GameElement, IFieldElement
 
     public virtual void OnRemoved() => _isUsing = false;
 
+    /// <summary>The clips of its plan.</summary>
+    public IEnumerable<BulletBehaviour> Plan => PlanTracks.SelectMany(static track => track.Items).Select(static clip => clip.Template);
+
     /// <summary>What is wrong with its template, for the content check.</summary>
-    public virtual IEnumerable<string> Faults() => [];
+    public virtual IEnumerable<string> Faults()
+    {
+        if (PlanTracks.Any(static track => track.Items.Length > 1)) yield return "two clips on one track: the first that finishes would silence the other, so give each its own";
+        if (Plan.Any(static clip => string.IsNullOrWhiteSpace(clip.BulletId))) yield return "a clip without a bulletId never fires, also when it has a list";
+    }
+
+    private IEnumerable<BulletTrack> PlanTracks => _director.OrNull()?.Timeline.OrNull()?.Tracks.OfType<BulletTrack>() ?? [];
+
+    /// <summary>Seconds that its plan takes; it ends the skill.</summary>
+    private protected float? PlanDuration => _director.OrNull()?.Timeline.OrNull()?.Duration;
 
     public bool IsLevelOver(int specialGrade) => _specialGrade >= specialGrade;
 

@@ -40,6 +40,7 @@ public abstract class TimedSkill : GameSkill
     public override IEnumerable<string> Faults()
     {
         foreach (var fault in base.Faults()) yield return fault;
+        if (PlanDuration < _deadTime) yield return $"its timeline is shorter than the deadTime of {_deadTime} s, and would end it early";
         var delay = _invocator.Delay.Source == ParameterValue.SourceType.Raw ? _invocator.Delay.Get().FloatValue : 0f;
         if (_invocator.Mode != Invocator.ModeType.Once && _invocatorDuration <= delay)
             yield return $"invocatorDuration must be longer than the delay of {delay} s, or it acts only once";

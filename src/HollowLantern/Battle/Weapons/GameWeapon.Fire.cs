@@ -53,7 +53,7 @@ public sealed partial class GameWeapon
         var attack = new GameAttackInfo(Team, new(GameTeamMask.GetAllOpposite(Team)), from, 0)
         {
             WeaponData = _game.GameData.GetWeaponData(Id),
-            WeaponOption = GameWeaponOptionFlag.IsDefault,
+            WeaponOption = IsDefault ? GameWeaponOptionFlag.IsDefault : GameWeaponOptionFlag.None,
             Atk = C.ParseLargeNumberWithCache(_basicData.Atk),
         };
         var way = (targetPosition ?? _game.Field.GetRandomTargetPosition(AimMargin)) - from;

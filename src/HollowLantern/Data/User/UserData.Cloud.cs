@@ -21,7 +21,7 @@ public partial class UserData
     private static string Player => Instance.GameServiceUserId;
 
     /// <summary>Takes the save from the cloud where it is the better one. Only for the title: a running game holds the old one.</summary>
-    /// <param name="onResult">Told at last whether the cloud was ahead of this machine.</param>
+    /// <param name="onResult">Gets words for the player where trying again won't help, and at last whether the cloud was ahead of this machine.</param>
     public static async Task LoadFromCloud(Action<ResultCode, string?, bool>? onResult)
     {
         if (LastLoad.IsStopped || C.IsNetworkNotReachable)
@@ -30,8 +30,8 @@ public partial class UserData
             return;
         }
         _settledPlayer = null;
-        var (code, set, isAhead) = (ResultCode.CloudDataError, default(UserDataSet), false);
-        await LoadSet((answer, found) => (code, set) = (answer, found));
+        var (code, message, set, isAhead) = (ResultCode.CloudDataError, (string?)null, default(UserDataSet), false);
+        await LoadSet((answer, words, found) => (code, message, set) = (answer, words, found));
         if (code == ResultCode.Success)
         {
             L.Write_CloudData_Load(set.Latest, set.BackUp, set.Transferred);
@@ -45,7 +45,7 @@ public partial class UserData
                 code = ResultCode.CloudDataError;
             }
         }
-        onResult.SafeInvoke(code, null, isAhead);
+        onResult.SafeInvoke(code, message, isAhead);
     }
 
     /// <summary>Writes the save here, and sends it unless the one there is better; the next title settles that.</summary>
@@ -76,8 +76,8 @@ public partial class UserData
         LastLoad = new(LocalSaveState.Busy);
     }
 
-    private static Task LoadSet(Action<ResultCode, UserDataSet> onResult) =>
-        Instance.LoadFromCloud(Instance.RemoteConfig.IsRecoveryMode, Instance.RemoteConfig.RecoveryDataKey, DataOptions, (code, _, set) => onResult(code, set));
+    private static Task LoadSet(Action<ResultCode, string?, UserDataSet> onResult) =>
+        Instance.LoadFromCloud(Instance.RemoteConfig.IsRecoveryMode, Instance.RemoteConfig.RecoveryDataKey, DataOptions, onResult);
 
     private static async Task<ResultCode> Send()
     {

@@ -90,7 +90,7 @@ public partial class UserData
     private static async Task<bool> IsBest()
     {
         var (code, set) = (ResultCode.CloudDataError, default(UserDataSet));
-        await LoadSet((answer, found) => (code, set) = (answer, found));
+        await LoadSet((answer, _, found) => (code, set) = (answer, found));
         if (code != ResultCode.Success) return false;
         if (set.Status != UserDataTransferStatusType.None ? !IsTaken(set) : set.Latest is { } latest && IsBetter(latest)) return false;
         Accept(set);

@@ -42,7 +42,8 @@ public sealed partial class CardInfoPanel : UIPanel
         info.FreeCount = data.Count;
         _view.Set(new() { Info = info });
         E.SetTextKey(_textName, Localization.GetNameKey(C.GetDataName(_elementId.Id)));
-        ShowGreat();
+        GreatPicture.Show(_great, info);
+        E.SetColor(_great, data.IsHave ? Color.White : CardView.MissingColor);
         if (!M.Data.TryGetCard(_elementId.Id, out var row))
         {
             E.SetText(_textDesc, "");
@@ -97,13 +98,5 @@ public sealed partial class CardInfoPanel : UIPanel
         var card = (RectTransform)_great!.Transform;
         card.AnchoredPosition = from * rest + new Vector2(0f, LeapHeight * 4f * time * (1f - time));
         card.LocalScale = new(float.Lerp(1f, 0.6f, rest));
-    }
-
-    private void ShowGreat()
-    {
-        if (!_great.Exists()) return;
-        _great.Sprite = ResourceManager.Instance.Load<Sprite>("Card/" + C.GetDataName(_elementId.Id), log: false);
-        _great.Enabled = _great.Sprite.Exists();
-        _great.Color = _view.State == CardView.StateType.NotHave ? new(0.42f, 0.35f, 0.58f, 1f) : Color.White;
     }
 }

@@ -25,10 +25,12 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>
 
     /// <summary>What darkens while the player doesn't have the card.</summary>
     [Field] private Image? _picture;
-    [Field] private Color _missingColor;
     [Field] private FxPlayer? _hop;
 
     private StateType _state;
+
+    /// <summary>Lies over the picture of a card that the player doesn't have.</summary>
+    internal static readonly Color MissingColor = new(0.416f, 0.353f, 0.58f, 1f);
 
     /// <summary>Hears of each tap.</summary>
     public event Action<CardView>? OnSelect;
@@ -43,7 +45,6 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>
         {
             _state = value;
             E.SetToggle(_toggleState, value.ToSnakeCase());
-            E.SetColor(_picture, value == StateType.NotHave ? _missingColor : Color.White);
         }
     }
 
@@ -61,6 +62,7 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>
             ShowUsual(info, row);
             if (_isForInfo && !row.IsUltimate && info.Level >= 1) levelMax = M.CardLevelMax;
         }
+        E.SetColor(_picture, Data.Info.Level >= 1 ? Color.White : MissingColor);
         _view.LevelMax = levelMax;
         _view.Info = info;
         E.SetActive(_redDot, !IsMysticCard && !_isForInfo && State != StateType.NotHave && IsUnseen);

@@ -119,9 +119,9 @@ public sealed partial class LeaderboardPanel
     private void TakeTop(ResultCode code, string? message, List<LeaderboardData>? entries)
     {
         SetDataLoading(false);
-        _top.IsTried = true;
         if (Succeeded(code, message))
         {
+            _top.IsTried = true;
             _top.IsAllLoaded = (entries?.Count ?? 0) < _top.PageSize;
             Merge(_top, entries);
         }
@@ -133,9 +133,10 @@ public sealed partial class LeaderboardPanel
     {
         SetDataLoading(false);
         SetMyDataLoading(false);
-        _aroundMe.IsTried = _isMyDataTried = true;
+        _isMyDataTried = true;
         if (Succeeded(code, message))
         {
+            _aroundMe.IsTried = true;
             _aroundMe.IsAllLoaded = (entries?.Count ?? 0) < _aroundMe.PageSize;
             Merge(_aroundMe, entries);
             var own = _aroundMe.Rows.FindIndex(row => row.LeaderboardData.UserId == UserData.Data.UserId);
@@ -187,7 +188,7 @@ public sealed partial class LeaderboardPanel
         public readonly List<Entry> Rows = [];
         public readonly int PageSize = pageSize;
 
-        /// <summary>Its first page was answered, whatever the answer.</summary>
+        /// <summary>Its first page has come, even if it was empty.</summary>
         public bool IsTried;
 
         /// <summary>The last place is listed.</summary>

@@ -59,6 +59,7 @@ public sealed partial class UILobby
         }
         MainManager.Instance.BeginDay();
         yield return new WaitForTask(MainManager.Instance.TryProcessAdminMessages());
+        yield return new WaitForTask(UserData.Data.CheckSelectionGacha(GameManager.Instance.GameMode));
 
         if (IsMainMode && UserData.Data.MainGame.AchievedRank >= WelcomeRank && UserData.Data.GetStateValue(UserState.Welcome) == 0)
         {
@@ -71,7 +72,9 @@ public sealed partial class UILobby
         if (IsMainMode)
         {
             TutorialManager.Process();
+            var hasWaited = TutorialManager.IsActive;
             while (TutorialManager.IsActive) yield return null;
+            if (hasWaited && _isLobbyProcessReserved) yield break; // The next tutorial follows at once, also on somebody who never stops tapping.
             UserData.Data.Mission.Refresh();
         }
         if (IsMainMode)
@@ -96,8 +99,10 @@ public sealed partial class UILobby
         var (isOver, popup) = (false, (UIBase.StateHandle?)null);
         MonetizationManager.Instance.RestorePurchase((result, message) =>
         {
-            if (string.IsNullOrEmpty(message) && result is not null) popup = UIReward.Open(result, false, reward => reward.OnClosing += () => isOver = true);
-            else isOver = true;
+            isOver = !string.IsNullOrEmpty(message) || result is null;
+            if (isOver) return;
+            UIManager.Instance.AddAnimatingValue(result);
+            popup = UIReward.Open(result, isAnimatingValueAdded: true, reward => reward.OnClosing += () => isOver = true);
         });
         while (!isOver && popup is not { IsWaiting: false }) yield return null;
     }

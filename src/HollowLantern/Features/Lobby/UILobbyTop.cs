@@ -22,7 +22,9 @@ public sealed partial class UILobbyTop : UIBase
 
     public void RefreshGem() => _textGem.OrNull()?.Refresh(isImmediately: false);
 
-    public void OnClickProfile() => UIManager.Instance.OpenUI<UIProfile>(ui =>
+    public void OnClickProfile() => OpenProfile();
+
+    public static void OpenProfile() => UIManager.Instance.OpenUI<UIProfile>(ui =>
     {
         if (!ui.Exists()) return;
         ui.Set(UIProfile.PageType.Edit, canEdit: true);

@@ -7,8 +7,6 @@ namespace HollowLantern;
 /// <summary>The battle that never ends: when a board is broken, the next one comes, of the field that the player chose.</summary>
 public sealed partial class MainGame : Game
 {
-    private const int FirstShotsTutorial = 100;
-
     public override MasterGameModeType GameMode => MasterGameModeType.Main;
     public override ContentType UpgradeStatusContentTypes => ContentType.All;
     public override TemporaryType UpgradeStatusTemporaryTypes => TemporaryType.All;
@@ -27,7 +25,6 @@ public sealed partial class MainGame : Game
         base.Init(gameManager);
         _gameData = (UserData.GameData)UserData.Data.MainGame;
         OnFireDefaultWeapon += static () => UserData.Data.Mission.Progress(MasterMissionType.FireBullet, 1);
-        LoadFirstShots();
     }
 
     public override IEnumerator Load()
@@ -94,11 +91,5 @@ public sealed partial class MainGame : Game
         foreach (var row in M.Data.DivineBeastList)
             if (row.Field == field) return row;
         return null;
-    }
-
-    /// <summary>Who is new has shots at once.</summary>
-    private void LoadFirstShots()
-    {
-        if (!UserData.Data.TryGetTutorial(FirstShotsTutorial, out _)) _gameData.SetBullet(M.Data.DefaultValues.BulletMax);
     }
 }

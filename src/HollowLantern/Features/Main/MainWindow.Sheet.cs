@@ -12,6 +12,9 @@ public sealed partial class MainWindow
     [Field] private SceneObject? _lift;
     [Field] private List<ToggleComponent> _tabs = [];
 
+    /// <summary>On the key of each page: there while the key would open it.</summary>
+    [Field] private List<SceneObject> _closedPages = [];
+
     public bool IsHigh => _tweenSheet.Exists() && _tweenSheet.State is TweenController.StateType.Showing or TweenController.StateType.Shown;
 
     public void SetHigh(bool isHigh, bool isImmediately)
@@ -19,6 +22,7 @@ public sealed partial class MainWindow
         if (!_tweenSheet.Exists()) return;
         _tweenSheet.Set(isHigh, isImmediately);
         E.SetActive(_lift, !isHigh);
+        RefreshClosedPages();
         if (isHigh) return;
         if (_weaponPanel.Exists()) _weaponPanel.ClearSelection();
         SetTab(WeaponPage, isImmediately);
@@ -40,5 +44,11 @@ public sealed partial class MainWindow
     private void ShowTab(int index)
     {
         for (var i = 0; i < _tabs.Count; i++) E.SetToggle(_tabs[i], i == index);
+        RefreshClosedPages();
+    }
+
+    private void RefreshClosedPages()
+    {
+        for (var i = 0; i < _closedPages.Count; i++) _closedPages[i].SetActive(!IsHigh || !_swipePanel.Exists() || _swipePanel.Index != i);
     }
 }

@@ -25,16 +25,21 @@ public partial class UserMission
         public readonly bool IsRewardReady(int stage)
         {
             if (IsRewarded(stage) || !M.Data.TryGetMission(Id, out var mission)) return false;
-            var row = M.GetMissionStage(Id, stage);
+            return IsReached(mission, M.GetMissionStage(Id, stage), stage);
+        }
+
+        private readonly bool IsReached(MasterMission mission, MasterMissionStage row, int stage)
+        {
             if (row.ByteBuffer is null) return false;
             return mission.Type.IsLargeNumberType() ? LargeNumberValue >= row.TargetLargeNumberValue(stage) : Value >= row.TargetValue(stage);
         }
 
         public readonly bool IsAnyStageRewardReady()
         {
+            if (!M.Data.TryGetMission(Id, out var mission)) return false;
             foreach (var row in M.MissionStages[Id])
             {
-                if (IsRewardReady(row.Stage)) return true;
+                if (IsReached(mission, row, row.Stage) && !IsRewarded(row.Stage)) return true;
             }
             return IsRewardReady(Stage);
         }

@@ -7,6 +7,9 @@ public sealed class ResearchView : UpgradeListRow<ResearchView.ViewData>
 {
     [Field] private WiredEvent<ResearchView> _onResearch;
 
+    /// <summary>Seen on the first study of all: a tutorial points there.</summary>
+    [Field] private SceneObject? _first;
+
     public readonly record struct ViewData(MasterUpgrade Master);
 
     public event Action<ResearchView>? OnResearch;
@@ -25,6 +28,7 @@ public sealed class ResearchView : UpgradeListRow<ResearchView.ViewData>
         var (bonus, includeNext) = ((Multiplier(game, row.Id) - 1.0).ToDouble() * 100.0, !IsMaxLevel);
         E.SetLocalizeFunction(View.TextDesc, () => Localization.GetDesc(row, level, includeNext, bonus));
         View.SetLevel(level, row.MaxLevel, null, isShowMaxLevel: true);
+        E.SetActive(_first, row.Tier == 1 && row.Id == M.TierResearches[1].First().Id);
     }
 
     protected override LargeNumber GetMoney(Game game) => game.GameData.Gold;

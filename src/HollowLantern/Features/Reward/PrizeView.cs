@@ -10,7 +10,7 @@ public sealed class PrizeView : UIComponent
 
     public void Show(ElementInfo info)
     {
-        var sprite = FindGreat(info);
+        var sprite = GreatPicture.Find(info);
         if (_great.Exists()) (_great.Sprite, _great.Enabled) = (sprite, sprite.Exists());
         E.SetInfo(_tile, info);
         E.SetActive(_tile, !sprite.Exists());
@@ -19,13 +19,6 @@ public sealed class PrizeView : UIComponent
     /// <summary>Gets the great pictures of some prizes ready while the popup is on its way in: they fill a page of their own.</summary>
     public static void ReadAhead(IEnumerable<ElementInfo> infos)
     {
-        foreach (var page in infos.Select(FindGreat).OfType<Sprite>().Select(static sprite => sprite.Texture).Distinct()) _ = page.ReadAhead();
+        foreach (var page in infos.Select(GreatPicture.Find).OfType<Sprite>().Select(static sprite => sprite.Texture).Distinct()) _ = page.ReadAhead();
     }
-
-    private static Sprite? FindGreat(ElementInfo info) => info.Type switch
-    {
-        MasterElementType.Card => ResourceManager.Instance.Load<Sprite>("Card/" + C.GetDataName(info.Id), log: false),
-        MasterElementType.SpellBook => ResourceManager.Instance.Load<Sprite>("Card/spell_book", log: false),
-        _ => null,
-    };
 }

@@ -21,14 +21,16 @@ public partial class UIReward
             if (rewardResultInfo is { IsEmpty: false })
             {
                 if (rewardResultInfo.Rewards is { Count: > 0 } rewards) yield return ShowList(_normalPanel, rewards);
-                if (rewardResultInfo.BoxRewards is { Count: > 0 } boxes) yield return OpenBoxes(boxes);
+                if (rewardResultInfo.BoxRewards is { Count: > 0 } boxes) yield return OpenBoxes(boxes, isMoreToCome: rewardResultInfo.GachaRewards is { Count: > 0 });
                 if (rewardResultInfo.GachaRewards is { Count: > 0 } draws) yield return ShowDraws(draws);
             }
             _skip.Hide();
             yield return ShowCollected(_drawnPanel.Exists() ? _drawnPanel : _normalPanel, _gachaElements);
             yield return ShowCollected(_normalPanel, _skippedElements);
             End();
-            if (rewardResultInfo is { IsEmpty: false }) MainManager.ReserveLocalSave();
+            if (rewardResultInfo is not { IsEmpty: false }) yield break;
+            MainManager.ReserveLocalSave();
+            foreach (var mode in (rewardResultInfo.GachaSelections ?? []).Select(static gacha => gacha.Mode).Distinct()) _ = UserData.Data.CheckSelectionGacha(mode);
         }
     }
 
@@ -75,13 +77,15 @@ public partial class UIReward
         Close();
     }
 
-    private IEnumerator OpenBoxes(Dictionary<string, List<RewardResultInfo>> boxes)
+    private IEnumerator OpenBoxes(Dictionary<string, List<RewardResultInfo>> boxes, bool isMoreToCome)
     {
+        var left = boxes.Values.Sum(static results => results?.Count ?? 0);
         _skip.Show();
         foreach (var (boxId, results) in boxes.ToArray())
         {
             foreach (var result in results?.ToArray() ?? [])
             {
+                left--;
                 if (HasMore(result)) yield return ShowNested(result);
                 else if (result?.Rewards is { Count: > 0 } rewards)
                 {
@@ -96,6 +100,7 @@ public partial class UIReward
                     yield return _boxPanel.Show(boxId, result);
                     Scene.Destroy(_boxPanel.Object);
                     _boxPanel = null;
+                    if (left == 0 && !isMoreToCome) _skip.Hide(); // Nothing is left to skip.
                     yield return ShowList(_normalPanel, rewards);
                 }
             }

@@ -52,7 +52,11 @@ public sealed partial class UISettings
             SetLoading(false);
             if (!string.IsNullOrEmpty(message)) UICommon.OpenButton1(message);
             else if (result is null) UIManager.Instance.ShowToastTextKey("no_purchase_remains");
-            else UICommon.OpenButton1TextKey("notice", "purchase_recovered", _ => UIReward.Open(result), null);
+            else UICommon.OpenButton1TextKey("notice", "purchase_recovered", _ =>
+            {
+                UIManager.Instance.AddAnimatingValue(result);
+                UIReward.Open(result, isAnimatingValueAdded: true);
+            }, null);
         });
     }
 

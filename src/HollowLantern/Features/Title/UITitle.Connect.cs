@@ -70,7 +70,11 @@ public sealed partial class UITitle
             yield return WaitFor(UserData.LoadFromCloud((code, message, isHigh) =>
             {
                 if (code == ResultCode.Success) (isLoaded, isNewerThere) = (true, isHigh);
-                else if (!IsOffline) error = UICommon.OpenFailure(code, message);
+                else if (!IsOffline)
+                {
+                    error = UICommon.OpenFailure(code, message);
+                    if (message is not null) tries = 1;
+                }
             }));
             yield return null;
             if (isNewerThere) UICommon.OpenButton1TextKey("cloud_data_sequence_high");

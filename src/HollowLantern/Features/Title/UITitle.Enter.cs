@@ -132,7 +132,10 @@ public sealed partial class UITitle
     /// <summary>The first time of a screen is its slowest. Here nobody waits for it.</summary>
     private static IEnumerator Rehearse()
     {
-        foreach (var screen in (Type[])[typeof(UISettings), typeof(UIMailbox), typeof(UIReward)])
+        List<Type> screens = [typeof(UISettings), typeof(UIMailbox), typeof(UIReward), typeof(UIProfile), typeof(UIMission)];
+        if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add(typeof(UIPass));
+        if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add(typeof(UILeaderboard));
+        foreach (var screen in screens)
         {
             UIManager.Instance.RehearseUI(screen);
             do yield return null;

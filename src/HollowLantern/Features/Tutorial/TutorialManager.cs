@@ -1,3 +1,5 @@
+using Engine;
+
 namespace HollowLantern;
 
 /// <summary>Leads a new player through the game, and opens its contents one by one as he gets on.</summary>
@@ -5,24 +7,125 @@ public static class TutorialManager
 {
     private const int Completed = -1;
 
-    /// <summary>A tutorial is on the screen.</summary>
-    public static bool IsActive => UIManager.Instance.GetOpenedUI<UITutorial>(out _);
+    private static readonly Dictionary<int, UITutorial> _tutorials = [];
+    private static readonly Dictionary<string, TutorialObject> _tutorialObjects = [];
 
-    /// <summary>Completes what the player has outgrown, and opens the contents of all that is completed.</summary>
+    private static bool _isLoading;
+
+    /// <summary>Something that the steps count has happened; the text tells what.</summary>
+    public static event Action<string>? OnEvent;
+
+    /// <summary>One is on its way in.</summary>
+    internal static bool IsLoading => _isLoading;
+
+    /// <summary>A tutorial is open, or about to be.</summary>
+    public static bool IsActive => _isLoading || _tutorials.Count > 0;
+
+    /// <summary>The open ones by their ids.</summary>
+    public static IReadOnlyDictionary<int, UITutorial> Tutorials => _tutorials;
+
+    /// <summary>Completes what the player has outgrown, opens the contents of all that is completed, and starts the next one that is due.</summary>
     public static void Process()
     {
         var isAllUnlocked = PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked;
         var rank = UserData.Data.MainGame.AchievedRank;
         foreach (var row in M.Data.TutorialList)
         {
-            if (row.SkipRank > 0 && rank >= row.SkipRank) UserData.Data.SetTutorial(new() { Id = row.Id, Step = Completed });
+            if (row.SkipRank > 0 && rank >= row.SkipRank) Complete(row.Id);
             if (isAllUnlocked || UserData.Data.IsTutorialCompleted(row.Id)) UnlockContents(row);
         }
         UserData.Data.Mission.Refresh();
+        if (isAllUnlocked) return;
+        foreach (var row in M.Data.TutorialList)
+        {
+            if (UserData.Data.IsTutorialCompleted(row.Id)
+                || row.ConditionTutorial > 0 && !UserData.Data.IsTutorialCompleted(row.ConditionTutorial)
+                || row.ConditionRank > rank) continue;
+            UIManager.Instance.SetLoading(_tutorials, true);
+            Start(row, static _ => UIManager.Instance.SetLoading(_tutorials, false));
+            return;
+        }
+    }
+
+    public static void Start(int id, Action<UITutorial?>? callback = null)
+    {
+        M.Data.TryGetTutorial(id, out var row);
+        Start(row, callback);
+    }
+
+    /// <param name="callback">Gets the screen, or nothing when none was opened.</param>
+    public static void Start(MasterTutorial row, Action<UITutorial?>? callback = null)
+    {
+        if (row.ByteBuffer is null || _tutorials.ContainsKey(row.Id)) callback.SafeInvoke(null);
+        else if (string.IsNullOrWhiteSpace(row.Prefab))
+        {
+            UnlockContents(row);
+            Complete(row.Id);
+            callback.SafeInvoke(null);
+        }
+        else
+        {
+            _isLoading = true;
+            UIManager.Instance.OpenUI<UITutorial>("UI/Tutorial", row.Prefab, onStart: ui =>
+            {
+                _isLoading = false;
+                if (ui.Exists()) (ui.Id, _tutorials[row.Id]) = (row.Id, ui);
+                callback.SafeInvoke(ui);
+            });
+        }
+    }
+
+    /// <summary>Closes it. How far the player has come stays in the save.</summary>
+    public static void Stop(int id)
+    {
+        if (_tutorials.Remove(id, out var ui) && ui.Exists()) ui.Close();
+    }
+
+    public static void StopAll()
+    {
+        foreach (var id in _tutorials.Keys.ToArray()) Stop(id);
+    }
+
+    public static void Finish(int id)
+    {
+        Stop(id);
+        var wasCompleted = UserData.Data.IsTutorialCompleted(id);
+        Complete(id);
+        if (!wasCompleted) L.EventTutorialComplete(id);
     }
 
     public static void UnlockContents(MasterTutorial row)
     {
         for (var i = 0; i < row.UnlockContentsLength; i++) UserData.Data.UnlockContents(C.GetContentsType(row.UnlockContents(i)));
     }
+
+    /// <summary>The control that a step may point at. A key belongs to one of them, the last.</summary>
+    public static bool TryGetObject(string key, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out TutorialObject? found) =>
+        _tutorialObjects.TryGetValue(key, out found) && found.Exists();
+
+    public static void Register(TutorialObject? part)
+    {
+        if (part.Exists()) _tutorialObjects[part.Key] = part;
+    }
+
+    public static void Unregister(TutorialObject? part)
+    {
+        if (part.Exists()) _tutorialObjects.Remove(part.Key);
+    }
+
+    public static void InvokeEvent(string key) => OnEvent.SafeInvoke(key);
+
+    /// <summary>A screen has closed, whoever closed it. With the last one goes what its steps held back.</summary>
+    internal static void Forget(UITutorial ui)
+    {
+        Remove(ui);
+        if (_tutorials.Count == 0) TutorialStep.ReleaseInteraction();
+    }
+
+    internal static void Remove(UITutorial ui)
+    {
+        if (_tutorials.TryGetValue(ui.Id, out var open) && open == ui) _tutorials.Remove(ui.Id);
+    }
+
+    private static void Complete(int id) => UserData.Data.SetTutorial(new() { Id = id, Step = Completed });
 }

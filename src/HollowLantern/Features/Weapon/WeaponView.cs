@@ -39,6 +39,9 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, I
     /// <summary>On while the weapon is owned and idle though a slot is free.</summary>
     [Field] private ToggleComponent? _toggleCalling;
 
+    /// <summary>Where a tutorial points: the next weapon once it can be paid, and the first one while it can be made stronger.</summary>
+    [Field] private SceneObject? _buyMark, _enhanceMark;
+
     private StateType _state;
     private Func<string>? _nameWords;
     private int _level;
@@ -55,6 +58,7 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, I
             if (value == _state) return;
             _state = value;
             E.SetToggle(_toggleState, _stateNames[(int)value]);
+            RefreshMarks();
         }
     }
 
@@ -95,6 +99,7 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, I
         E.SetText(_textPower, power.Display());
         ShowProgress(status.Get(MasterUpgradeType.AllWeaponLevel, 0));
         RefreshState(data, game);
+        RefreshMarks(); // The row may have been another weapon's.
     }
 
     protected override void OnEnable()
@@ -108,6 +113,12 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, I
     {
         _save.OnUpgradeButtonCountChanged -= Refresh;
         _save.OnWeaponChanged -= OnWeaponChanged;
+    }
+
+    private void RefreshMarks()
+    {
+        E.SetActive(_buyMark, _state == StateType.Unlockable);
+        E.SetActive(_enhanceMark, _state == StateType.Enhanceable && Data.Master.UnlockIndex == 0);
     }
 
     /// <summary>How far it is to the next star, and past the last one to the end.</summary>

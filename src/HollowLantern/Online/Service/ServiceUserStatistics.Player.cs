@@ -7,10 +7,17 @@ public partial class ServiceUserStatistics
 {
     public ServiceUserStatistics(UserData userData) => Set(userData);
 
-    public void Set(UserData userData)
+    /// <param name="status">From <see cref="StatusNow"/>. With it and a copy of the save this can happen on any thread.</param>
+    public ServiceUserStatistics(UserData userData, UpgradeStatus status) => Set(userData, status);
+
+    /// <summary>Some ranks grow with the player's bonuses.</summary>
+    public static UpgradeStatus StatusNow() => new(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.None, isInfoIncluded: false);
+
+    public void Set(UserData userData) => Set(userData, StatusNow());
+
+    private void Set(UserData userData, UpgradeStatus status)
     {
         var game = userData.MainGame;
-        var status = new UpgradeStatus(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.None, isInfoIncluded: false);
         Id = userData.UserId;
 
         TotalGold = ToLeaderboardScore(game.GoldTotalAllTime);

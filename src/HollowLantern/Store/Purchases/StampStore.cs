@@ -16,6 +16,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
 
     private readonly Dictionary<string, StoreGoods> _goods = [];
     private IStoreCustomer? _customer;
+    private DateTime _nextDayTry;
     private Account _account = new();
 
     public static StampStore Instance { get; } = new();
@@ -31,7 +32,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
 
     public void Open(IStoreCustomer customer, IReadOnlyList<StoreGoods> goods)
     {
-        (_customer, Next) = (customer, Outcome.Asked);
+        (_customer, Next, _nextDayTry) = (customer, Outcome.Asked, default);
         _goods.Clear();
         foreach (var one in goods) _goods[one.Id] = one;
         if (!TryRead() || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
@@ -116,7 +117,8 @@ public sealed partial class StampStore : IStore, IStoreCounter
     public void CountDay(DateTime day)
     {
         var number = DateOnly.FromDateTime(day).DayNumber;
-        if (_customer is null || _account.Days.Contains(number)) return;
+        if (_customer is null || _account.Days.Contains(number) || day.Date == _nextDayTry.Date && day < _nextDayTry) return;
+        _nextDayTry = day.AddMinutes(1); // On a full disk, not every second.
         TryChange(account =>
         {
             if (account.Days.Count > 0) account.Stamps++; // The first day has those to begin with.

@@ -25,8 +25,19 @@ public sealed class TestIAPService : IAPService
         return true;
     }
 
-    public void PurchaseProduct(string productId, Action<string>? onPurchaseCompleted, Action<string, StorePurchaseFailureReason, string?>? onPurchaseFailed) =>
-        UICommon.OpenButton1("테스트 결제", "테스트 환경입니다.", _ => onPurchaseCompleted.SafeInvoke(productId), static popup => popup.SetOverlayMode(AboveAll));
+    public void PurchaseProduct(string productId, Action<string>? onPurchaseCompleted, Action<string, StorePurchaseFailureReason, string?>? onPurchaseFailed)
+    {
+        var isPaid = false;
+        UICommon.OpenButton1("테스트 결제", "테스트 환경입니다.", _ => isPaid = true, popup =>
+        {
+            popup.SetOverlayMode(AboveAll);
+            popup.OnClosing += () =>
+            {
+                if (isPaid) onPurchaseCompleted.SafeInvoke(productId);
+                else onPurchaseFailed.SafeInvoke(productId, StorePurchaseFailureReason.UserCancelled, null);
+            };
+        });
+    }
 
     public int GetPendingPurchaseCount() => 0;
     public void ConfirmPendingPurchase(Action<RewardResultInfo?, string?>? onEnd) => onEnd.SafeInvoke(null, null);

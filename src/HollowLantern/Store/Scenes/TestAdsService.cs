@@ -30,12 +30,17 @@ public sealed class TestAdsService : Component, AdsService
 
     public void Show(string? placementId, Action<bool>? onShow, Action<ResultCode, string?>? onResult)
     {
+        var result = ResultCode.AdsServiceError;
         onShow.SafeInvoke(true);
-        UICommon.OpenButton1("테스트 광고", "테스트 환경입니다.", _ =>
+        UICommon.OpenButton1("테스트 광고", "테스트 환경입니다.", _ => result = ResultCode.Success, popup =>
         {
-            onShow.SafeInvoke(false);
-            onResult.SafeInvoke(ResultCode.Success, null);
-        }, static popup => popup.SetOverlayMode(AboveAll));
+            popup.SetOverlayMode(AboveAll);
+            popup.OnClosing += () =>
+            {
+                onShow.SafeInvoke(false);
+                onResult.SafeInvoke(result, null);
+            };
+        });
     }
 
     public void UpdateUserSegment() { }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Engine;
 
 namespace HollowLantern;
@@ -11,14 +12,22 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
 {
     private const int FirstShotsTutorial = 100;
 
+    /// <summary>So long a touch waits to become a shot.</summary>
+    private const double EarlyTouchSeconds = 1;
+
     [Field] private RectTransform? _screenBottom;
     [Field] private Gauge? _gaugeBullet;
     [Field] private LocalizationText? _textGameSpeed;
     [Field] private WiredEvent _onFireDefaultWeapon;
 
+    /// <summary>Raised while a touch on the field waits for the tutorial that allows it.</summary>
+    [Field] private WiredEvent _onEarlyTouch;
+
     protected Game _game = null!;
     private UserData? _boundData;
-    private bool _isOnScreen, _isFireButtonDown;
+    private bool _isOnScreen, _isHeld, _isFireButtonDown;
+    private Vector2 _earlyTouch;
+    private double _earlyTouchEnd;
 
     /// <summary>At its height lands what falls out of bricks.</summary>
     public RectTransform? ScreenBottom => _screenBottom;
@@ -63,6 +72,7 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
     public virtual void Process()
     {
         if (_isFireButtonDown) _game.FireDefaultWeapon(false, true);
+        ProcessEarlyTouch();
         if (_isOnScreen) _game.FireDefaultWeapon(false, true, MainCamera.Instance.ConvertTouchPosition(App.Pointer.Position));
         RefreshBullets();
     }
@@ -70,12 +80,12 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
     /// <summary>The first shot comes at once, the others at the weapon's pace for as long as the touch lasts.</summary>
     public void OnTouchDownScreen(PointerEvent pointer)
     {
-        if (!PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked && !UserData.Data.IsTutorialCompleted(FirstShotsTutorial)) return;
-        _game.FireDefaultWeapon(false, false, MainCamera.Instance.ConvertTouchPosition(pointer.Position));
-        _isOnScreen = true;
+        _isHeld = true;
+        if (IsFieldOpen) FireAt(pointer.Position);
+        else (_earlyTouch, _earlyTouchEnd) = (pointer.Position, App.Clock.UnscaledTime + EarlyTouchSeconds);
     }
 
-    public void OnTouchUpScreen(PointerEvent pointer) => _isOnScreen = false;
+    public void OnTouchUpScreen(PointerEvent pointer) => _isOnScreen = _isHeld = false;
 
     public void OnTouchFireButton(bool isDown)
     {
@@ -95,7 +105,7 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
     protected override void OnClose()
     {
         base.OnClose();
-        (_isOnScreen, _isFireButtonDown) = (false, false);
+        (_isOnScreen, _isHeld, _isFireButtonDown, _earlyTouchEnd) = (false, false, false, 0);
         Unbind();
     }
 
@@ -104,6 +114,24 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
         base.OnUpdate();
         ShowPowerChange();
         RefreshRankLayer();
+    }
+
+    private static bool IsFieldOpen => PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked || UserData.Data.IsTutorialCompleted(FirstShotsTutorial);
+
+    private void FireAt(Vector2 place)
+    {
+        _earlyTouchEnd = 0;
+        _game.FireDefaultWeapon(false, false, MainCamera.Instance.ConvertTouchPosition(place));
+        _isOnScreen = _isHeld;
+    }
+
+    /// <summary>Who touches a brick first of all ends the first tutorial by that, and his shot follows.</summary>
+    private void ProcessEarlyTouch()
+    {
+        if (_earlyTouchEnd <= 0) return;
+        if (IsFieldOpen) FireAt(_earlyTouch);
+        else if (_isHeld || App.Clock.UnscaledTime < _earlyTouchEnd) _onEarlyTouch.Invoke();
+        else _earlyTouchEnd = 0;
     }
 
     private void Bind(UserData data)

@@ -14,4 +14,7 @@ public abstract partial class LobbyWindow : GameContentsUIPanel
 
     /// <summary>Turns to one of its pages, if it has any.</summary>
     public virtual void SetTab(int index, bool isImmediately) { }
+
+    /// <summary>The same for those that have names.</summary>
+    public virtual void SetTab(string key) { }
 }

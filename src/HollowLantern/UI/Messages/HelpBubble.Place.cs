@@ -10,6 +10,9 @@ namespace HollowLantern;
 /// </summary>
 public partial class HelpBubble
 {
+    /// <summary>What stays free at the sides, as a part of the room's width.</summary>
+    [Field] private float _edge;
+
     public void Show(RectTransform? target, DirectionType direction, ViewData data)
     {
         _showRoutine?.Stop();
@@ -27,10 +30,17 @@ public partial class HelpBubble
         Data = data;
         Fill(data);
         _owner = target.OrNull()?.GetAbove<UIBase>() is { IsActivated: true } owner ? owner : null;
-        SetAlpha(0f);
+        (_target, _cheerTime) = (null, 0f);
         ShowImmediately();
+        SetAlpha(0f);
         // What is still on its way in isn't yet where it will be.
         while (_owner.Exists() && _owner.UIState == UIStateType.Opening) yield return null;
+        for (var (place, end) = (default(Rect), App.Clock.UnscaledTime + 1); data.ConnectedObject.Exists() && target.Exists() && App.Clock.UnscaledTime < end;)
+        {
+            if (place == target.GetWorldRect()) break;
+            place = target.GetWorldRect();
+            yield return null;
+        }
         for (var isTurned = false; ; isTurned = true)
         {
             var anchor = Turn(direction);
@@ -38,14 +48,16 @@ public partial class HelpBubble
 
             var area = target.Exists() ? target.GetWorldRect() : default;
             Place(area, anchor);
+            _targetPoint = area.Center;
             yield return null;
 
             RefreshLayout();
             yield return null;
 
             Rect room = _rootCanvas.Rect!.GetWorldRect(), body = _layout.GetWorldRect();
-            if (body.XMin < room.XMin) _pivot.Position += new Vector3(room.XMin - body.XMin, 0f, 0f);
-            else if (body.XMax > room.XMax) _pivot.Position -= new Vector3(body.XMax - room.XMax, 0f, 0f);
+            var edge = room.Width * _edge;
+            if (body.XMin < room.XMin + edge) _pivot.Position += new Vector3(room.XMin + edge - body.XMin, 0f, 0f);
+            else if (body.XMax > room.XMax - edge) _pivot.Position -= new Vector3(body.XMax - room.XMax + edge, 0f, 0f);
 
             // Beside the upper or lower edge there is more room on the other side.
             float above = room.YMax - area.YMax, below = area.YMin - room.YMin;
@@ -58,6 +70,7 @@ public partial class HelpBubble
 
         HideImmediately();
         SetAlpha(1f);
+        PlaceSpirit(direction, target);
         Show();
         _isObjectConnected = data.ConnectedObject.Exists();
     }

@@ -87,6 +87,7 @@ public partial class HelpBubble : UIPanel, IPoolable, IBackKeyListener
     protected override void OnBeginHide()
     {
         base.OnBeginHide();
+        _cheerTime = 0f;
         UIManager.Instance.UnregisterBackKeyListener(this);
         if (_isFollowingObject) return;
         _isObjectConnected = false;
@@ -103,6 +104,8 @@ public partial class HelpBubble : UIPanel, IPoolable, IBackKeyListener
 
     protected override void OnUpdate()
     {
+        FollowTarget();
+        if (ProcessCheer()) return;
         var hasScreen = _owner is null || (_owner.Exists() && _owner.IsActivated);
         if (!_isObjectConnected)
         {

@@ -49,6 +49,7 @@ public sealed class ContentsChecker : GameContentsUI
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _data = null!;
+    private bool _isChanged;
 
     /// <summary>What the last look found.</summary>
     public bool IsValid { get; private set; }
@@ -56,6 +57,7 @@ public sealed class ContentsChecker : GameContentsUI
     /// <summary>Looks again, and shows or hides the parts.</summary>
     public void Refresh()
     {
+        _isChanged = false;
         IsValid = Check();
         E.SetToggle(_toggle, IsValid);
         E.SetActive(_objects, IsValid);
@@ -79,7 +81,7 @@ public sealed class ContentsChecker : GameContentsUI
     {
         base.OnEnable();
         _data = UserData.Data;
-        _data.OnUnlockedContentsChanged += Refresh;
+        _data.OnUnlockedContentsChanged += MarkChanged;
         _data.OnTutorialChanged += OnTutorialChanged;
         _data.OnStateChanged += OnStateChanged;
     }
@@ -87,11 +89,19 @@ public sealed class ContentsChecker : GameContentsUI
     protected override void OnDisable()
     {
         base.OnDisable();
-        _data.OnUnlockedContentsChanged -= Refresh;
+        _data.OnUnlockedContentsChanged -= MarkChanged;
         _data.OnTutorialChanged -= OnTutorialChanged;
         _data.OnStateChanged -= OnStateChanged;
     }
 
-    private void OnTutorialChanged(int id) => Refresh();
-    private void OnStateChanged(string id) => Refresh();
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_isChanged) Refresh();
+    }
+
+    /// <summary>Many contents open at once: it looks when all of them have.</summary>
+    private void MarkChanged() => _isChanged = true;
+    private void OnTutorialChanged(int id) => MarkChanged();
+    private void OnStateChanged(string id) => MarkChanged();
 }

@@ -8,10 +8,12 @@ public sealed partial class ProductView
     private readonly List<ElementInfo> _rewards = [];
     private UserShop.CustomProductData? _prevCustomProductData;
 
+    /// <summary>What the texts and pictures tell of; none after a fault, which has wiped them.</summary>
+    private PlacementData? _shown;
+
     public void Refresh()
     {
         var mode = _gameMode.IsEnabled ? _gameMode.Value : GameManager.Instance.GameMode;
-        var previous = PlacementData;
         (PlacementData, ProductState, PlacementState) = (null, default, default);
         (IsConditionValid, IsTimeValid, IsSoldOut, IsDisplayed) = (false, false, false, false);
         var game = UserData.Data.GetGameDataInternal(mode == MasterGameModeType.None ? MasterGameModeType.Main : mode);
@@ -23,8 +25,8 @@ public sealed partial class ProductView
             return;
         }
 
-        var isNew = place != previous || !Nullable.Equals(CustomProductData, _prevCustomProductData);
-        _prevCustomProductData = CustomProductData;
+        var isNew = place != _shown || !Nullable.Equals(CustomProductData, _prevCustomProductData);
+        (_shown, _prevCustomProductData) = (place, CustomProductData);
         if (isNew) ShowProduct(place, product);
 
         ProductState = UserData.Data.Shop.GetProductState(string.IsNullOrEmpty(CustomProductData?.StateId) ? place.ProductId : CustomProductData.Value.StateId);
@@ -52,6 +54,7 @@ public sealed partial class ProductView
             _ => true,
         };
         if (IsDisplayed && place.SaleTimeLimit > 0) BeginOffer(place, game!);
+        E.SetToggle(_toggleValid, true);
         E.SetToggle(_toggleBuyable, IsBuyable);
         if (Object.IsActiveSelf != IsDisplayed) Object.SetActive(IsDisplayed);
     }
@@ -153,10 +156,11 @@ public sealed partial class ProductView
         E.SetTextKey(_textRestricted, ErrorCode.ToString());
         E.SetToggle(_toggleRestricted, true);
         E.SetToggle(_toggleNetworkError, ErrorCode == ResultCode.NetworkNotReachable);
+        E.SetToggle(_toggleValid, false);
         E.SetToggle(_toggleBuyable, false);
         _price.OrNull()?.Set(null, false);
         if (_textPriceValue.Exists() && _textPriceValue.Text is { } text) text.Enabled = false;
-        PlacementData = null; // What stood here is written anew once it is back.
+        _shown = null;
         if (!Object.IsActiveSelf) Object.SetActive(true);
     }
 }

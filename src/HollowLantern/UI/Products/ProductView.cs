@@ -28,6 +28,9 @@ public sealed partial class ProductView : UIComponent
     [Field] private ToggleComponent? _toggleRestricted;
     [Field] private LocalizationText? _textRestricted;
     [Field] private ToggleComponent? _toggleNetworkError, _toggleSoldOut, _toggleBuyable;
+
+    /// <summary>Off while there is no product to tell of.</summary>
+    [Field] private ToggleComponent? _toggleValid;
     [Field] private ProductPrice? _price;
 
     /// <summary>Takes the price in the store as its argument.</summary>

@@ -1,0 +1,36 @@
+using Engine;
+using HollowLantern;
+using MasterData;
+
+namespace Bench;
+
+/// <summary>What the cards of a full shop cost.</summary>
+public static class ProductBench
+{
+    public static void Run()
+    {
+        using var run = new Driver(new DriverOptions { ContentFolder = "build/content" });
+        run.App.Log.ConsoleLevel = LogLevel.Error;
+        Main.Open(run.App);
+        run.GoToPlay();
+        run.Run(3);
+
+        var parent = run.Find("UIManager/root/UILobby/page");
+        (string Shop, int First, int Count)[] shops = [("gem", 0, 7), ("spell_book", 0, 4), ("booster", 0, 3), ("daily", 100, 4), ("weekly", 100, 3), ("ms", 1, 6), ("monthly", 100, 4), ("package", 0, 12), ("prism_shop", 0, 8)];
+        var cards = new List<ProductView>();
+        foreach (var (shop, first, count) in shops)
+            for (var place = first; place < first + count; place++)
+            {
+                if (!MonetizationManager.TryGetPlacement(MasterGameModeType.Main, shop, place, 0, out var placement)) continue;
+                var name = string.IsNullOrEmpty(placement.ProductData!.TemplateName) ? placement.ProductId : placement.ProductData.TemplateName;
+                var card = run.App.Scene.Instantiate(ResourceManager.Instance.LoadProduct(name)!, parent).Get<ProductView>()!;
+                card.Set(MasterGameModeType.Main, shop, place);
+                cards.Add(card);
+            }
+        Console.WriteLine($"{cards.Count} cards");
+        Measure.Frames("all of them look again, and nothing has changed", () =>
+        {
+            foreach (var card in cards) card.Refresh();
+        });
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>Waits until the running game has come so far, or gives it something.</summary>
+public sealed class TutorialGameStateStep : TutorialStep
+{
+    public enum EventType
+    {
+        None = 0,
+
+        /// <summary>The game has started.</summary>
+        Active = 1,
+        Field = 10,
+        RankUpAvailable = 20,
+
+        /// <summary>Fills the player's hand.</summary>
+        Command_RefillBullet = 100,
+    }
+
+    [Field] private EventType _event;
+    [Field] private string _value = "";
+
+    private GenericValue _genericValue = GenericValue.Empty;
+
+    public override void Activate(int tutorialId)
+    {
+        base.Activate(tutorialId);
+        _genericValue = new(_value);
+        if (_event == EventType.Command_RefillBullet && GameManager.Instance.GameData is UserData.GameData data) data.ModifyBullet(M.Data.DefaultValues.BulletMax);
+    }
+
+    public override bool IsDone() => base.IsDone() && _event switch
+    {
+        EventType.Active => GameManager.Instance.IsActive,
+        EventType.Field => GameManager.Instance.GameData is { } data && data.Field == _genericValue.IntValue,
+        EventType.RankUpAvailable => GameManager.Instance is { GameData: { } data, Game: { } game } && data.IsRankUpAvailable(data.Rank + 1, game.UpgradeStatus) == ResultCode.Success,
+        EventType.Command_RefillBullet => true,
+        _ => false,
+    };
+}

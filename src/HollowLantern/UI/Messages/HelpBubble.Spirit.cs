@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+
+namespace HollowLantern;
+
+// A bubble that is tied to a part goes with it wherever that moves, and the lantern spirit looks out from behind it.
+public partial class HelpBubble
+{
+    /// <summary>Seconds that the spirit hops before both are gone.</summary>
+    private const float Cheer = 0.32f;
+
+    [Field] private SkeletonGraphic? _spirit;
+    [Field] private RectTransform? _spiritPlace;
+    [Field(Names = "sound")] private string _spiritSfx = "";
+
+    private RectTransform? _target;
+    private Vector2 _targetPoint;
+    private float _cheerTime;
+
+    /// <summary>The player has done what it said.</summary>
+    public void HideHappily()
+    {
+        if (_showRoutine is { IsWaiting: true } || State is not (StateType.Showing or StateType.Shown) || !_spirit.Exists() || !_spirit.Object.IsActive)
+        {
+            Hide();
+            return;
+        }
+        _spirit.State.SetAnimation(0, "laugh", false);
+        _cheerTime = Cheer;
+    }
+
+    /// <summary>It sits on the bubble's upper edge, at the side, and looks at what is meant.</summary>
+    private void PlaceSpirit(DirectionType direction, RectTransform? target)
+    {
+        var isTied = Data.ConnectedObject.Exists() && target.Exists();
+        if (isTied) _target = target;
+        if (!_spirit.Exists() || !_spiritPlace.Exists()) return;
+        _spirit.Object.SetActive(isTied);
+        if (!isTied) return;
+        var body = _layout.GetWorldRect();
+        // On the side where there is more of the bubble beside the arrow.
+        var isRight = body.XMax - _targetPoint.X >= _targetPoint.X - body.XMin;
+        _spiritPlace.Position = new(isRight ? body.XMax - body.Width * 0.2f : body.XMin + body.Width * 0.2f, body.YMax, _spiritPlace.Position.Z);
+        _spirit.Animation = direction == DirectionType.Down ? "peek_up" : "peek_down";
+        SoundManager.Instance.Play(_spiritSfx, loop: false);
+    }
+
+    /// <summary>While the spirit hops it doesn't matter any more whether the part is still there.</summary>
+    private bool ProcessCheer()
+    {
+        if (_cheerTime <= 0f) return false;
+        if ((_cheerTime -= App.Clock.UnscaledDelta) <= 0f) Hide();
+        return true;
+    }
+
+    private void FollowTarget()
+    {
+        if (_target is null || !_target.Exists() || !_target.Object.IsActive) return;
+        var point = _target.GetWorldRect().Center;
+        if (point == _targetPoint) return;
+        Transform.Position += new Vector3(point - _targetPoint, 0f);
+        _targetPoint = point;
+    }
+}

@@ -1,0 +1,35 @@
+using MasterData;
+
+namespace HollowLantern.Features.Tests.Shop;
+
+/// <summary>The program ends after the save with the goods was written, and before the store has heard of it.</summary>
+public class SuddenEndTests(GameRun run) : IClassFixture<GameRun>
+{
+    [Fact]
+    public void What_the_save_holds_already_is_only_closed()
+    {
+        var gems = UserData.Data.Gem.TotalCount;
+        var store = StampStore.Instance;
+        var isAnswered = false;
+        Assert.True(MonetizationManager.TryGetPlacement(MasterGameModeType.Main, "gem", 1, 0, out var placement));
+        MonetizationManager.Instance.Purchase(placement, null, false, (_, _, _) =>
+        {
+            isAnswered = true;
+            Assert.Single(UserData.Data.States.Keys, static key => key.StartsWith("iap_"));
+            // As in the next run: another customer of the same store, with this save.
+            var next = new StoreIAPService(store);
+            next.Init(false, null);
+            next.RestorePurchase((result, _) => Assert.Null(result));
+        });
+        run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIStampStore>() is { UIState: UIStateType.Opened }, limit: 5);
+        UIManager.Instance.GetOpenedUI<UIStampStore>()!.OnClickBuy();
+        run.RunUntil(() => isAnswered, limit: 5);
+        run.Run(2);
+        Assert.Equal(120, UserData.Data.Gem.TotalCount - gems);
+        Assert.DoesNotContain(UserData.Data.States.Keys, static key => key.StartsWith("iap_"));
+        var reports = 0;
+        store.Restore((_, _) => reports++);
+        Assert.Equal(1, reports);
+        Assert.Equal(120, UserData.Data.Gem.TotalCount - gems);
+    }
+}

@@ -1,0 +1,88 @@
+using Engine;
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests.Tutorial;
+
+/// <summary>The first minutes of new players, by their own hands.</summary>
+public class FirstMinutesTests
+{
+    private const string Bricks = "UIManager/root/UIMainGame/page/field", Sheet = "UIManager/root/UILobby/page/windowRoot/MainWindow/tweenSheet";
+    private const int Weapon = 5002, LastTutorial = 130;
+
+    private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
+
+    [Fact]
+    public void Who_follows_the_spirit_gets_a_weapon_that_fires_makes_it_stronger_studies_and_rises()
+    {
+        using var run = GameRun.WithTutorials();
+        var player = new NewPlayer(run);
+        run.Run(1.5);
+        Assert.NotNull(player.Bubble);
+
+        player.Play(() => TutorialManager.Tutorials.ContainsKey(LastTutorial), limit: 50);
+        Assert.Equal((true, true), (Data.IsEquippedWeapon(Weapon, out _), Data.GetWeaponData(Weapon).Level >= 2));
+        Assert.Contains(M.Data.UpgradeList, study => Data.GetResearchData(study.Id).Level > 0);
+        Assert.True(UserData.Data.IsUnlockedContents(ContentsType.Mission));
+
+        run.Run(60);
+        Assert.Null(player.Bubble); // Minutes without a word.
+        Data.SetPower(40_000);
+        player.Play(() => UIManager.Instance.GetOpenedUI<UIRankUp>().Exists(), limit: 10);
+        run.Run(1);
+        Assert.Null(player.Bubble);
+        Assert.Equal(9, player.Heard.Count);
+        Assert.False(TutorialManager.IsActive);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void The_first_touch_on_a_brick_fires_too()
+    {
+        using var run = GameRun.WithTutorials();
+        var shots = 0;
+        GameRun.Game.OnFireDefaultWeapon += () => shots++;
+        run.Tap(Bricks); // Before the tutorial has begun.
+        run.Run(0.5);
+        Assert.Equal(1, shots);
+        run.Tap(Bricks);
+        run.Run(0.2);
+        Assert.Equal(2, shots);
+    }
+
+    [Fact]
+    public void Who_goes_his_own_way_isnt_followed_and_can_leave_in_the_middle()
+    {
+        using var run = GameRun.WithTutorials();
+        var player = new NewPlayer(run);
+        run.Run(1);
+        Main.ReturnToTitle();
+        run.Run(1);
+        Assert.False(TutorialManager.IsActive);
+        run.GoToPlay(withTutorials: true);
+        run.Run(1.5);
+        Assert.NotNull(player.Bubble); // It goes on, and every tap is heard.
+        run.Tap(Sheet + "/GameFoot/fire/key");
+        run.Run(1);
+
+        Data.SetGold(1000);
+        run.Run(1);
+        Assert.Equal("weapon_call", player.Target);
+        run.Tap(Sheet + "/sheet/toggleTab/fieldTab"); // Something else than he is shown.
+        run.Run(2);
+        Assert.Equal("weapon_call", player.Target);
+        UIManager.Instance.OpenUI<UIRankUp>();
+        run.Run(1);
+        Assert.Null(player.Bubble); // Nothing is said over another screen.
+        UIManager.Instance.CloseUI<UIRankUp>();
+        run.Run(1);
+        Assert.NotNull(player.Bubble);
+
+        Data.SetPower(40_000); // Up to the first new rank without a weapon.
+        run.Run(2);
+        Assert.Equal(ResultCode.Success, GameRun.Game.RankUp(checkAvailable: true, rank: 2, withoutReset: false));
+        UILobby.ReserveLobbyProcess();
+        run.RunUntil(() => UserData.Data.IsUnlockedContents(ContentsType.Attendance), limit: 200);
+        Assert.False(TutorialManager.IsActive);
+    }
+}
