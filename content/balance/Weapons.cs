@@ -70,10 +70,10 @@ public static class Weapons
     /// <summary>The field whose bricks pay for a weapon.</summary>
     private static int Field(int index) => 1 + 2 * index;
 
-    private static LargeNumber Power(int index) => Curve.Grow(6, 4.9, index);
+    private static LargeNumber Power(int index) => Curve.Grow(5, 4.9, index);
 
     /// <summary>The first prices are set by hand, so that each minute of the first evening brings something new.</summary>
-    private static readonly double[] _firstPrices = [1, 0.74, 3.24, 1.07, 1.3], _firstEnhanceCosts = [1.65, 1.93, 1.7];
+    private static readonly double[] _firstPrices = [1, 0.68, 3.24, 1.07, 1.3], _firstEnhanceCosts = [1.65, 1.93, 1.7];
 
     private static LargeNumber Price(int index) => Curve.Round(Fields.Worth(Field(index)) * (8 + 2 * index) * Curve.AtFirst(_firstPrices, index), 2);
 
