@@ -1,0 +1,34 @@
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests.Pass;
+
+/// <summary>The pass of the first ranks, claimed by hand.</summary>
+public class PassScreenTests(GameRun run) : IClassFixture<GameRun>
+{
+    private const int Free = 10301, Epic = 10302;
+
+    private static UserMission Book => UserData.Data.Mission;
+
+    [Fact]
+    public void The_bought_track_pays_nothing_before_it_is_bought_and_then_what_was_reached_long_ago()
+    {
+        UserData.Data.UnlockContents(ContentsType.Pass);
+        ((UserData.GameData)UserData.Data.MainGame).SetAchievedRank(5);
+        Book.Refresh();
+        var screen = run.Open<UIPass>();
+        run.Run(0.5);
+        var level = (PassLevelView)GameRun.Part(GameRun.Part(screen, "rank1"), "scrollPanel").Get<ScrollPanel>()!.GetComponentAtIndex(0)!;
+        var stage = level.Data.MasterNormal.Stage;
+        level.OnClickGetEpicReward();
+        Assert.False(Book.GetMissionData(Epic).IsRewarded(stage));
+        level.OnClickGetNormalReward();
+        Assert.True(Book.GetMissionData(Free).IsRewarded(stage));
+
+        Test.Membership("rank_pass_epic");
+        run.Run(1);
+        level.OnClickGetEpicReward();
+        Assert.True(Book.GetMissionData(Epic).IsRewarded(stage));
+        Assert.Empty(run.Errors);
+    }
+}
