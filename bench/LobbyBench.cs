@@ -1,6 +1,7 @@
 using Engine;
 using HollowLantern;
 using HollowLantern.Tests.Battle;
+using MasterData;
 
 namespace Bench;
 
@@ -43,5 +44,30 @@ public static class LobbyBench
             screen.OpenMenu((isAltar = !isAltar) ? LobbyWindow.MenuType.Altar : LobbyWindow.MenuType.Main, isImmediately: false);
             run.Step();
         }, count: 200, warmUp: 20, rest: () => run.Step(20));
+        MeasureCards(run, screen, (UserData.GameData)game.GameData);
+    }
+
+    private static void MeasureCards(Driver run, UILobby lobby, UserData.GameData data)
+    {
+        foreach (var row in M.Data.CardList) data.AddCard(row.Id, 100_000);
+        data.ModifySpellBook(1_000_000_000);
+        lobby.OpenMenu(LobbyWindow.MenuType.Card, isImmediately: true);
+        run.Step(30);
+        const string Room = "UIManager/root/UILobby/page/windowRoot/CardWindow";
+        var (first, second) = (Card("view"), Card("view (1)"));
+        var isSecond = false;
+        Measure.Frames("a card is chosen", () =>
+        {
+            ((isSecond = !isSecond) ? second : first).OnClickButton();
+            run.Step();
+        }, count: 200, warmUp: 20, rest: () => run.Step(20));
+        var panel = run.Find(Room + "/infoPanel").Get<CardInfoPanel>()!;
+        Measure.Frames("a card gets a level, and all bonuses are new", () =>
+        {
+            panel.OnClickLevelUp();
+            run.Step();
+        }, count: 15, warmUp: 3, rest: () => run.Step(20));
+
+        CardView Card(string name) => run.Find($"{Room}/VerticalLayout/pages/cards/list/content/cardViewRow (1)/HorizontalLayout/{name}").Get<CardView>()!;
     }
 }

@@ -1,13 +1,25 @@
-using static HollowLantern.UICachingType;
+using Engine;
 
 namespace HollowLantern;
 
 /// <summary>Lists what comes with a product.</summary>
-[UIResourcePath("UI/Shop", "UIProductInfo"), UIManage(UIInstanceType.Multi, NonCaching)]
+[UIResourcePath("UI/Shop", "UIProductInfo"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
 public sealed class UIProductInfo : UIPopup
 {
-    public void Set(string productId, UserShop.CustomProductData? customProductData) => (ProductId, CustomProductData) = (productId, customProductData);
+    [Field] private ScrollPanel _scrollPanel = null!;
+    [Field] private ProductInfoView _view = null!;
 
-    public string? ProductId { get; private set; }
-    public UserShop.CustomProductData? CustomProductData { get; private set; }
+    public void Set(string productId, UserShop.CustomProductData? customProductData)
+    {
+        List<ProductInfoView.ViewData> lines = [];
+        if (MonetizationManager.TryGetProduct(productId, out var product))
+        {
+            foreach (var info in customProductData is { } custom ? product.RewardData.Custom(custom) : product.RewardData.Elements)
+            {
+                if (info.PaidCount > LargeNumber.Zero) lines.Add(new(info with { FreeCount = LargeNumber.Zero }, MasterCurrencyType.Paid));
+                if (info.FreeCount > LargeNumber.Zero) lines.Add(new(info with { PaidCount = LargeNumber.Zero }, MasterCurrencyType.Free));
+            }
+        }
+        _scrollPanel.Show(lines, _view);
+    }
 }
