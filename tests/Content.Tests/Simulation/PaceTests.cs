@@ -29,4 +29,28 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(pace.TimeOf(StepKind.Rank, 6), 25 * 60, 75 * 60);
         Assert.InRange(pace.LongestStandstill(6), 1, 15 * 60);
     }
+
+    /// <summary>What no formula finds: a price that can't be seen, a key that can't be reached, a slot that stays empty.</summary>
+    [Fact]
+    public void A_player_with_one_finger_gets_to_rank_3_about_as_fast_as_reckoned()
+    {
+        GameContent.Load(Repository.Folder);
+        var content = Path.Combine(Repository.Folder, "build", "content");
+        Pace reckoned, tapped;
+        using (var battle = new ReckonedBattle(content, seed: 1)) reckoned = Play(battle);
+        using (var battle = new RealBattle(content, seed: 1, isTapped: true))
+        {
+            tapped = Play(battle);
+            Assert.True(battle.Misses.Count == 0, string.Join(", ", battle.Misses));
+        }
+        for (var rank = 2; rank <= 3; rank++)
+            Assert.InRange(tapped.TimeOf(StepKind.Rank, rank) / reckoned.TimeOf(StepKind.Rank, rank), 0.67, 1.5);
+
+        static Pace Play(IBattle battle)
+        {
+            var life = new Life(battle);
+            while (life.Data.Rank < 3 && life.Time < 16 * 60) life.Play(1); // The welcome comes after it.
+            return new(life.Steps);
+        }
+    }
 }
