@@ -44,6 +44,16 @@ public static class LobbyBench
             screen.OpenMenu((isAltar = !isAltar) ? LobbyWindow.MenuType.Altar : LobbyWindow.MenuType.Main, isImmediately: false);
             run.Step();
         }, count: 200, warmUp: 20, rest: () => run.Step(20));
+        screen.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
+        window.SetTab(1, isImmediately: true);
+        run.Step(30);
+        var isFolded = false;
+        Measure.Frames("a tier is folded or opened, and the frame after it", () =>
+        {
+            game.SetTierData(1, game.GameData.GetTierData(1) with { IsFolded = isFolded = !isFolded });
+            run.Step();
+        }, count: 200, warmUp: 20, rest: () => run.Step(5));
+        window.SetTab(0, isImmediately: true);
         MeasureCards(run, screen, (UserData.GameData)game.GameData);
     }
 
