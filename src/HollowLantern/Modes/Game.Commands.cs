@@ -58,8 +58,6 @@ public partial class Game
 
     public ResultCode GetMiningReward(out RewardResultInfo? rewardResultInfo) => _gameData.GetMiningReward(UserData.Data, out rewardResultInfo);
 
-    public ResultCode ModifyDropControlValue(int id, int amount) => _gameData.ModifyDropControlValue(id, amount);
-
     public ResultCode RemoveSurpriseBox(int id) => _gameData.RemoveSurpriseBox(id);
     public ResultCode PreviewSurpriseBoxRewards(UserData.SurpriseBoxData data, UpgradeStatus? upgradeStatus, out List<ElementInfo>? rewards) =>
         _gameData.PreviewSurpriseBoxRewards(data, upgradeStatus, out rewards);
