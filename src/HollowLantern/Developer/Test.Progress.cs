@@ -82,6 +82,9 @@ public static partial class Test
         foreach (var gear in M.Data.DimensionalGearList) data.AddDimensionalGear(new(gear.Id, grade), 3);
     });
 
+    [Command("sets the science rank")] public static void ScienceRank(int rank) => MainData.SetScienceRank(rank);
+
+    private static UserData.GameData MainData => (UserData.GameData)Data.MainGame;
     private static IEnumerable<MasterWeapon> BoughtWeapons => M.Data.WeaponList.Where(weapon => !weapon.IsDefault);
 
     private static object SetWeapons(int level) => Mode(data =>

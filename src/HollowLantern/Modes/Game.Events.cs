@@ -29,7 +29,7 @@ public partial class Game
         data.OnBlessingAccelLevelChanged += OnChanged;
         data.OnDestinyRankChanged += OnChanged;
         data.OnDoomRankChanged += OnChanged;
-        data.OnGoldenCubeGoldenPowerUpgradeChanged += OnChanged;
+        data.OnGoldenCubeGoldenPowerUpgradeChanged += OnPowerChanged;
         data.OnExplorationDimensionChanged += OnChanged;
         data.OnCardChanged += OnChanged;
         _boundData = data;
@@ -66,7 +66,7 @@ public partial class Game
         data.OnBlessingAccelLevelChanged -= OnChanged;
         data.OnDestinyRankChanged -= OnChanged;
         data.OnDoomRankChanged -= OnChanged;
-        data.OnGoldenCubeGoldenPowerUpgradeChanged -= OnChanged;
+        data.OnGoldenCubeGoldenPowerUpgradeChanged -= OnPowerChanged;
         data.OnExplorationDimensionChanged -= OnChanged;
         data.OnCardChanged -= OnChanged;
     }
@@ -94,4 +94,10 @@ public partial class Game
     }
 
     private void OnChanged(UserData.IReadOnlyGameData data, int id) => OnChanged(data);
+
+    /// <summary>Several golden powers may rise in one tick: the bonuses still come in the same frame, but once.</summary>
+    private void OnPowerChanged(UserData.IReadOnlyGameData data, int id)
+    {
+        if (data == _gameData) ReserveRefreshUpgradeStatus();
+    }
 }

@@ -91,7 +91,15 @@ public partial class Game
     /// <summary>Lets everything that works by itself catch up. Each producer reckons by its own clock.</summary>
     private void Produce()
     {
-        UserData.Data.FollowClock();
+        var data = UserData.Data;
+        data.FollowClock();
+        if (IsScienceMenuEnabled)
+        {
+            if (data.IsUnlockedContents(ContentsType.Science)) _gameData.ProcessScience(_upgradeStatus);
+            if (data.IsUnlockedContents(ContentsType.WarAI)) _gameData.ProcessWarAI();
+            if (data.IsUnlockedContents(ContentsType.GoldenCube)) _gameData.ProcessGoldenCube(_upgradeStatus);
+        }
+        if (IsArtSocietyMenuEnabled && data.IsUnlockedContents(ContentsType.SecretArea)) _gameData.ProcessTachyonLab(_upgradeStatus);
         if (IsModeContentEnabled) _gameData.ProcessModeContent(_upgradeStatus);
     }
 

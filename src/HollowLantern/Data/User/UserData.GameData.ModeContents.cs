@@ -24,21 +24,21 @@ public partial class UserData
             switch (type)
             {
                 case MasterElementType.Gold:
-                    return Upgrade(ref _modeContentScienceProductionGoldLevel, _gold, static (game, amount) => game.ModifyGold(amount));
+                    return Upgrade(ref _modeContentScienceProductionGoldLevel, Purse.Gold);
                 case MasterElementType.Power:
-                    return Upgrade(ref _modeContentScienceProductionPowerLevel, _power, static (game, amount) => game.ModifyPower(amount));
+                    return Upgrade(ref _modeContentScienceProductionPowerLevel, Purse.Power);
                 case MasterElementType.Soul:
-                    return Upgrade(ref _modeContentScienceProductionSoulLevel, _soul, static (game, amount) => game.ModifySoul(amount));
+                    return Upgrade(ref _modeContentScienceProductionSoulLevel, Purse.Soul);
                 case MasterElementType.SciencePoint:
-                    return Upgrade(ref _modeContentScienceProductionScienceLevel, _sciencePoint, static (game, amount) => game.ModifySciencePoint(amount));
+                    return Upgrade(ref _modeContentScienceProductionScienceLevel, Purse.SciencePoint);
                 default:
                     return Answer(ResultCode.InvalidArgument, onResult);
             }
 
-            ResultCode Upgrade(ref int level, LargeNumber held, Func<GameData, LargeNumber, ResultCode> modify)
+            ResultCode Upgrade(ref int level, Purse purse)
             {
-                var result = Expression.ModeContentSciencePointProductionUpgradeCost(type, level, upgradeStatus, held, upgradeCount, out var cost, out var levels);
-                if (result == ResultCode.Success) result = modify(this, -cost);
+                var result = Expression.ModeContentSciencePointProductionUpgradeCost(type, level, upgradeStatus, purse.Held(this), upgradeCount, out var cost, out var levels);
+                if (result == ResultCode.Success) result = purse.Modify(this, -cost);
                 if (result != ResultCode.Success) return Answer(result, onResult);
                 level += levels;
                 Answer(ResultCode.Success, onResult);
@@ -46,24 +46,5 @@ public partial class UserData
                 return ResultCode.Success;
             }
         }
-
-        public ResultCode ModeContentScienceUpgrade(int id, UpgradeStatus? upgradeStatus, int upgradeCount, Action<ResultCode>? onResult = null) =>
-            BuyModeContent(ModeScience, id, upgradeStatus, upgradeCount, onResult);
-
-        public ResultCode ModeContentDimensionUpgrade(int id, UpgradeStatus? upgradeStatus, int upgradeCount, Action<ResultCode>? onResult = null) =>
-            BuyModeContent(ModeDimension, id, upgradeStatus, upgradeCount, onResult);
-
-        // The ratio is the share of the currency that an assist may spend.
-        public bool IsModeContentScienceUpgradeAssistAvailable(double ratio, UpgradeStatus? upgradeStatus) =>
-            IsModeContentAssistAvailable(ModeScience, ratio, upgradeStatus);
-
-        public bool IsModeContentDimensionUpgradeAssistAvailable(double ratio, UpgradeStatus? upgradeStatus) =>
-            IsModeContentAssistAvailable(ModeDimension, ratio, upgradeStatus);
-
-        public ResultCode ModeContentScienceUpgradeAssist(double ratio, UpgradeStatus? upgradeStatus, out int count, Action<ResultCode>? onResult = null) =>
-            AssistModeContent(ModeScience, ratio, upgradeStatus, out count, onResult);
-
-        public ResultCode ModeContentDimensionUpgradeAssist(double ratio, UpgradeStatus? upgradeStatus, out int count, Action<ResultCode>? onResult = null) =>
-            AssistModeContent(ModeDimension, ratio, upgradeStatus, out count, onResult);
     }
 }

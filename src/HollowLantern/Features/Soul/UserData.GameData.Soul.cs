@@ -55,8 +55,8 @@ public partial class UserData
             BuySoulLevels(SoulEnhanceLadder, type, id, upgradeStatus, upgradeCount, onResult);
 
         // The ratio is the share of the soul that an assist may spend.
-        public bool IsSoulUpgradeAssistAvailable(double ratio, UpgradeStatus? upgradeStatus) => IsSoulAssistAvailable(SoulUpgradeLadder, ratio, upgradeStatus);
-        public bool IsSoulEnhanceAssistAvailable(double ratio, UpgradeStatus? upgradeStatus) => IsSoulAssistAvailable(SoulEnhanceLadder, ratio, upgradeStatus);
+        public bool IsSoulUpgradeAssistAvailable(double ratio, UpgradeStatus? upgradeStatus) => SoulUpgradeLadder.IsAssistAvailable(this, upgradeStatus, ratio);
+        public bool IsSoulEnhanceAssistAvailable(double ratio, UpgradeStatus? upgradeStatus) => SoulEnhanceLadder.IsAssistAvailable(this, upgradeStatus, ratio);
 
         public ResultCode SoulUpgradeAssist(double ratio, UpgradeStatus? upgradeStatus, out int count, Action<ResultCode>? onResult = null) =>
             AssistSoul(SoulUpgradeLadder, ratio, upgradeStatus, out count, onResult);
