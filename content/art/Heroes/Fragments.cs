@@ -139,19 +139,18 @@ internal static class Fragments
         }
     }
 
-    /// A jointed wooden hand in a glove, with the finger up.
+    /// A gloved hand: the first finger points up, the others are folded under the thumb.
     private static void Hand(SKCanvas canvas)
     {
         const float x = Middle;
-        var finger = Rounded(x - 17, 6, 22, 62, 11);
-        var palm = Rounded(x - 30, 50, 60, 46, 20);
-        var thumb = Rounded(x - 47, 50, 19, 40, 9).Transformed(SKMatrix.CreateRotationDegrees(-24, x - 36, 78));
-        canvas.Toy(palm.Union(finger).Union(thumb), 92, Grape, .06f);
-        for (var i = 0; i < 3; i++) canvas.Block(Rounded(x + 3 + i * 10 - 4, 49 + i * 3, 13, 25, 6), Grape, 1, 2, .35f);
-        canvas.Paint(Rounded(x - 14, 34, 16, 3, 1.5f), Grape.Lip.Alpha(.7f));
-        canvas.Paint(Rounded(x - 14, 20, 16, 3, 1.5f), Grape.Lip.Alpha(.7f));
-        canvas.Toy(Rounded(x - 33, 91, 66, 24, 9), 60, Honey, .06f, .3f);
-        canvas.Block(Circle(x, 103, 6), Cherry, 1, 2, .2f);
+        var finger = Rounded(x - 32, 4, 23, 74, 11.5f);
+        var palm = Rounded(x - 32, 46, 66, 50, 19);
+        canvas.Toy(palm.Union(finger), 92, Grape, .06f);
+        for (var i = 0; i < 3; i++) canvas.Block(Rounded(x - 8 + i * 14, 43 + i * 3, 15, 34 - i * 3, 7), Grape, 1, 2.5f, .4f);
+        canvas.Block(Rounded(x - 26, 68, 44, 17, 8.5f).Transformed(SKMatrix.CreateRotationDegrees(-9, x, 76)), Grape, 1, 2.5f, .45f);
+        foreach (var y in new[] { 20, 38 }) canvas.Paint(Rounded(x - 29, y, 17, 3, 1.5f), Grape.Lip.Alpha(.6f));
+        canvas.Toy(Rounded(x - 36, 93, 74, 23, 9), 60, Honey, .06f, .3f);
+        canvas.Block(Circle(x + 1, 104, 6), Cherry, 1, 2, .2f);
     }
 
     private static void Fist(SKCanvas canvas, float x, float y, float size)
