@@ -20,7 +20,7 @@ public sealed class GameSkill_Durian : FragmentSkill
     [Field] private GradeParameterSet _thornCount = null!;
     [Field] private GameBulletParams _thornParams = null!;
 
-    private readonly SpreadPlaces _places = new();
+    private readonly PlacesApart _places = new();
 
     public override bool Deactivate()
     {
