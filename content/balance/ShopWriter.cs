@@ -57,7 +57,8 @@ public sealed class ShopWriter(MasterTables tables, string shop, MasterGameModeT
         [{ Type: PrismPass }, ..] => "Pass",
         [{ Type: Gacha }] => "Draw",
         [_, _, ..] when mode != MasterGameModeType.None => "Package",
-        _ => isCash ? "Pack" : "Offer",
+        [{ Type: Gem }] when isCash => "Pack",
+        _ => "Offer",
     };
 
     /// <summary>Goods are called what they are. What has no name of its own is named by the product.</summary>

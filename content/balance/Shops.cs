@@ -19,7 +19,7 @@ public static class Shops
     private static void AddCounters(MasterTables tables)
     {
         var shop = new ShopWriter(tables, "gacha");
-        shop.Offer(0, "draw_free", Price.Free, new Gift(Gacha, 1, Tag: "card")).Limit(1, MasterProductResetType.Day);
+        shop.Offer(0, "draw_free", Price.Free, new Gift(Gacha, 1, Tag: "card")).Limit(1, MasterProductResetType.Day).DisplayWhenSoldout = false; // The priced one stands there then.
         shop.Offer(1, "draw_1", Price.Of(Gem, 30), new Gift(Gacha, 1, Tag: "card"));
         shop.Offer(2, "draw_10", Price.Of(Gem, 270), new Gift(Gacha, 10, Tag: "card"));
         shop.Offer(3, "draw_35", Price.Of(Gem, 900), new Gift(Gacha, 35, Tag: "card"));

@@ -48,7 +48,14 @@ public partial class Game
     public ResultCode LevelUpCard(int id) => Refreshed(_gameData.LevelUpCard(id));
     public ResultCode UpMysticCard(int id) => Refreshed(_gameData.UpMysticCard(UserData.Data, id));
 
-    public ResultCode FastMiningByMagicClock() => _gameData.FastMiningByMagicClock(UserData.Data);
+    /// <summary>Counts what was dug at once: a second clock would be taken for nothing.</summary>
+    public ResultCode FastMiningByMagicClock()
+    {
+        if (!IsMineEnabled) return ResultCode.InvalidOperation;
+        var result = _gameData.FastMiningByMagicClock(UserData.Data);
+        return result == ResultCode.Success ? _gameData.Mining(_upgradeStatusWithoutTemporaryTypes) : result;
+    }
+
     public ResultCode GetMiningReward(out RewardResultInfo? rewardResultInfo) => _gameData.GetMiningReward(UserData.Data, out rewardResultInfo);
 
     public ResultCode RemoveSurpriseBox(int id) => _gameData.RemoveSurpriseBox(id);

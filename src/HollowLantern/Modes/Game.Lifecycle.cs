@@ -99,7 +99,7 @@ public partial class Game
         IsActive = true;
         foreach (var system in _systems) system.OnStartGame();
         if (UIGame.Exists()) UIGame.OnStartGame();
-        if (UserData.Data.IsUnlockedContents(ContentsType.Mine)) _gameData.Mining(_upgradeStatusWithoutTemporaryTypes);
+        if (IsMineEnabled && UserData.Data.IsUnlockedContents(ContentsType.Mine)) _gameData.Mining(_upgradeStatusWithoutTemporaryTypes);
         _gameData.Check(_upgradeStatus);
     }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace HollowLantern;
 
-/// <summary>What a spark leaves on its way: a line from where it came, which fades once it has broken.</summary>
+/// <summary>What a spark leaves on its way, or what a bolt is: a line from where it came, which fades once it has broken.</summary>
 [Requires(typeof(LineRenderer))]
 public sealed class BulletThread : Component
 {
@@ -43,7 +43,7 @@ public sealed class BulletThread : Component
     {
         _line.WidthMultiplier = _bullet is { IsCreated: true } ? _fade * _width : 0f;
         if (_bullet is null) return;
-        var (from, to) = (_bullet.AttackInfo.FirePosition, _bullet.Position);
+        var (from, to) = _bullet.AttackInfo is var attack ? (attack.FirePosition, attack.Position) : default;
         var count = _jag > 0f ? PointsMax : 2;
         for (var i = 0; i < count; i++) _line.SetWorldPoint(i, new(Vector2.Lerp(from, to, i / (count - 1f)) + _strays[i], 0f));
     }

@@ -29,6 +29,14 @@ public abstract partial class GameSkill
         return _game.CreateBullet(bulletId, Attack(from, bulletParams, fireIndex), target, timeAdjust, _onConfig);
     }
 
+    /// <summary>A bullet out of another one, turned as that one is.</summary>
+    private protected GameBullet? Fire(string bulletId, GameBullet from, Vector2 target, GameBulletParams? bulletParams)
+    {
+        var attack = new GameAttackInfo(Team, Enemies, from.Transform, 0) { WeaponData = Data };
+        attack.SetBulletParams(bulletParams);
+        return Fire(bulletId, attack, target, bulletParams);
+    }
+
     /// <summary>What its bullets carry: its damage counts for the weapon.</summary>
     private protected GameAttackInfo Attack(Vector2 from, GameBulletParams? bulletParams, int fireIndex = 0)
     {

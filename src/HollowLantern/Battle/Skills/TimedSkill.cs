@@ -20,6 +20,10 @@ public abstract class TimedSkill : GameSkill
     /// <summary>How often or how fast it acts, when that follows the weapon's grade.</summary>
     private protected virtual GradeParameterSet? Pace => null;
 
+    /// <summary>Its clock runs twice as fast as the battle's: it acts and ends in half the time that its template says.</summary>
+    private protected virtual bool IsHasty => false;
+    private protected virtual bool IsOver => _deadTime <= _time;
+
     public override void Activate(UserData.WeaponData data, int team, Vector2? firePosition, Vector2? targetPosition, float timeAdjust)
     {
         base.Activate(data, team, firePosition, targetPosition, timeAdjust);
@@ -34,7 +38,8 @@ public abstract class TimedSkill : GameSkill
         if (!IsValid) return;
         _time += deltaTime;
         if (_invocator.Check(_time)) Act(_time - _invocator.LastInvokedTime);
-        if (_deadTime <= _time) Deactivate();
+        if (IsHasty) _time += deltaTime;
+        if (IsOver) Deactivate();
     }
 
     public override IEnumerable<string> Faults()

@@ -19,7 +19,7 @@ public sealed class ContentsKey : UIOpen
     /// <summary>Shows what has just opened.</summary>
     [Field] private FxPlayer? _glow;
 
-    public bool IsOpen => !_isComing && UserData.Data.IsUnlockedContents(_contents);
+    public bool IsOpen => !_isComing && UserData.Data.IsUnlockedContents(_contents) && (_contents != ContentsType.Mine || UIMine.Game is not null);
 
     public void ShowName() => UIManager.Instance.ShowTooltip((RectTransform)Transform, DirectionType.Up, Localization.Get(_nameKey));
 

@@ -42,7 +42,7 @@ public partial class UserData
 
         private static Timestamp ThisSecond => Timestamp.Now.Value / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond;
 
-        /// <summary>Lets the mine have begun earlier. The next tick counts it.</summary>
+        /// <summary>Lets the mine have begun earlier. The next <see cref="Mining"/> counts it.</summary>
         public ResultCode FastMining(int seconds)
         {
             var start = _miningData.StartTimestamp.IsValid ? _miningData.StartTimestamp : ThisSecond;

@@ -20,4 +20,7 @@ public abstract partial class LobbyWindow : GameContentsUIPanel
 
     /// <summary>The same for those that have names.</summary>
     public virtual void SetTab(string key) { }
+
+    /// <summary>Goes to where such things are sold.</summary>
+    public virtual void MoveTo(MasterElementType goods) { }
 }
