@@ -23,6 +23,7 @@ public static class Passes
     {
         var shop = new ShopWriter(tables, "ms");
         shop.Offer(0, "ms_gift", Price.Free, new Gift(Gem, 10)).Limit(1, MasterProductResetType.Day);
+        tables.Product[^1].Prefab = "Package"; // It stands among large cards.
         Membership("ms_ads", 10, (MasterUpgradeType.Gold, 1.5));
         Membership("ms_booster", 10, (MasterUpgradeType.Gold, 2));
         Membership("ms_mission", 5, (MasterUpgradeType.AllWeaponDmg, 1.5));

@@ -27,6 +27,8 @@ public static class Rewards
         new("reward/sfx_gem", () => Play((0, Bell("g6", .5)), (.06, Bell("d7", .6)), (0, Pluck("g5", .5)))) { Loudness = -27 },
         new("reward/sfx_reward", () => Play((0, Pluck("c5", .6)), (.09, Pluck("e5", .6)), (.18, Pluck("g5", .7)), (.27, Pluck("c6", .8)), (.29, Bell("g6", .4).Scale(.4)))) { Loudness = -24 },
         new("reward/sfx_upgrade", () => Play((0, Woods.Knock(300, .8, new(1))), (.05, Pluck("g5", .6).Damp(.25)), (.11, Pluck("c6", .6).Damp(.3)))) { Loudness = -27 },
+        // A few strokes on the anvil; the rest of the work is silent.
+        new("reward/sfx_forge", () => Play([.. new[] { 0, .34, .68 }.SelectMany(static (at, i) => new[] { (at, Woods.Knock(260, .8, new(i + 1))), (at + .01, Bell("e6", .3).Scale(.35)) })])) { Loudness = -29 },
         // The hammer, and one tone up for each step in a row.
         .. new[] { "g4", "a4", "c5", "d5", "e5", "g5" }.Select(static (tone, i) => new Recording($"reward/sfx_enhance_{i + 1}", () => Play((0, Woods.Knock(320 + 20 * i, .7, new(i + 1))), (.03, Pluck(tone, .55).Damp(.22)))) { Loudness = -28 }),
         new("reward/sfx_level_up", () => Play((0, Pluck("g4", .6)), (.08, Pluck("c5", .6)), (.16, Pluck("e5", .7)), (.24, Pluck("g5", .7)), (.36, Pluck("c6", .85)), (.36, Pluck("e5", .6)))) { Loudness = -24 },

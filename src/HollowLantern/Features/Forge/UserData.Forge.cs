@@ -6,7 +6,7 @@ namespace HollowLantern;
 /// <summary>The forge makes things out of others while time passes, also while the game is closed.</summary>
 public partial class UserData
 {
-    private const int ForgedMission = 10260;
+    internal const int ForgedMission = 10260;
 
     public ResultCode IsLevelUpForgeAvailable() => CheckForgeLevelUp(out _);
 

@@ -23,7 +23,7 @@ public partial class UserData
         var slot = ForgeSlot(slotIndex);
         if (!M.Data.TryGetForgeRecipe(slot.Id, out var recipe)) return NotFoundForgeRecipe;
         if (recipe.IsUnique) return ForgeMagicClockUnique;
-        if (slot.FinishTimestamp.RemainSeconds < M.Data.ForgeSetting.MagicClockAvailableTimeMin) return ForgeMagicClockToShort;
+        if (slot.MakingRemainSeconds < M.Data.ForgeSetting.MagicClockAvailableTimeMin) return ForgeMagicClockToShort;
         if (!M.Data.TryGetForge(_forgeLevel, out var row)) return DataError;
         if (_forgeMagicClockUse >= row.MagicClock) return ForgeMagicClockExhausted;
         return _magicClock < 1 ? NotEnoughMagicClock : Success;

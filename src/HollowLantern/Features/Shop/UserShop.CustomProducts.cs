@@ -25,6 +25,9 @@ public partial class UserShop
         return ResultCode.Success;
     }
 
+    /// <summary>Two offers may share a place; their states tell them apart.</summary>
+    public void RemoveCustomProductOf(string shopId, string stateId) => _customProducts.RemoveAll(product => product.ShopId == shopId && product.StateId == stateId);
+
     public ResultCode SetSurpriseBoxCustomProduct(string shopId, IEnumerable<ElementInfo> rewards)
     {
         RemoveCustomProducts(shopId);
