@@ -15,8 +15,7 @@ internal static class Volleys
     [
         new("Battle/oil_fire", 120, 76, OilFire) { Light = c => c.Glow(60, 46, 56, Honey.Light, .4f) },
         new("Battle/dawn_fire", 60, 84, DawnFire) { Light = c => c.Glow(30, 54, 40, Rose.Light, .4f) },
-        new("Battle/rainbow", 16, 60, c => c.Paint(Square(Box(0, 0, 16, 60)), Vertical(0, 60,
-            Cherry.Light.Alpha(0), Cherry.Light, Honey.Light, White, Mint.Light, Sky.Light, Grape.Mid, Grape.Mid.Alpha(0)))),
+        new("Battle/rainbow", 16, 60, Rainbow),
     ];
 
     public static readonly (string Weapon, Action<SKCanvas> Draw)[] All =
@@ -93,9 +92,9 @@ internal static class Volleys
         {
             SKColor[] colours = [Cherry.Mid, Tangerine.Mid, Honey.Mid, Leaf.Mid, Sky.Mid, Grape.Mid];
             for (var i = 0; i < colours.Length; i++)
-                canvas.Paint(Polygon(x - 6, 54, x + 70, 46 + i * 13, x + 70, 59 + i * 13), colours[i]);
-            canvas.Paint(Polygon(x - 80, 78, x - 6, 51, x - 6, 57, x - 80, 90), White);
-            canvas.Paint(Polygon(x, 8, x - 64, foot + 12, x - 30, foot + 12), White.Alpha(.4f));
+                canvas.Paint(Polygon(x - 22, 61, x + 66, 34 + i * 15, x + 66, 49 + i * 15), colours[i]);
+            canvas.Paint(Polygon(x - 80, 86, x - 22, 58, x - 22, 65, x - 80, 100), White);
+            canvas.Paint(Polygon(x, 8, x - 64, foot + 12, x - 36, foot + 12), White.Alpha(.45f));
             canvas.Paint(Square(Box(0, foot - 5, 128, 20)), Silver.Deep.Alpha(.55f));
         });
         canvas.InnerShade(glass, 4, 2, White);
@@ -134,6 +133,13 @@ internal static class Volleys
             canvas.Paint(Flame(x, foot, 11, height), Vertical(foot - height, foot, Tangerine.Mid.Alpha(.85f), Honey.Mid, Honey.Light.Alpha(.3f)));
             canvas.Paint(Flame(x, foot, 5, height * .5f), Hex("#FFF6C0").Alpha(.9f));
         }
+    }
+
+    /// A ray's colours, side by side. It is stretched along its way.
+    private static void Rainbow(SKCanvas canvas)
+    {
+        SKColor[] colours = [Cherry.Mid, Tangerine.Mid, Honey.Light, White, Mint.Light, Sky.Mid, Grape.Mid];
+        canvas.Paint(Square(Box(0, 0, 16, 60)), Vertical(0, 60, [colours[0].Alpha(0), .. colours, colours[^1].Alpha(0)]));
     }
 
     private static void DawnFire(SKCanvas canvas)
