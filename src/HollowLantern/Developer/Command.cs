@@ -27,8 +27,11 @@ public sealed record Command(MethodInfo Operation)
             : answer;
     }
 
+    /// <summary>Their templates are all they need.</summary>
+    private static readonly Type[] _plainScreens = [typeof(UIShop), typeof(UIPiggyBank)];
+
     /// <summary>A screen without anything of its own is only a place for one.</summary>
-    public static bool IsComing(Type screen) => screen.GetMembers(
+    public static bool IsComing(Type screen) => !_plainScreens.Contains(screen) && screen.GetMembers(
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).All(static member => member is ConstructorInfo);
 
     /// <summary>The name and what follows it: "MainEvent eventId timeSeconds".</summary>

@@ -11,6 +11,8 @@ public sealed partial class UILobbyTop : UIBase
     [Field] private ValueLabel? _textGem;
     [Field(IsRequired = true)] private ExtraMenuPanel _extraMenuPanel = null!;
 
+    private const float ShopDelay = 0.1f;
+
     private UILayerType _layer;
     private bool _isExtraPanelOpened;
 
@@ -31,9 +33,24 @@ public sealed partial class UILobbyTop : UIBase
         ui.SetInfo(UserData.Data.UserId);
     });
 
+    public void OnClickGem() => OpenShop(MasterElementType.Gem);
+    public void OnClickSpellBook() => OpenShop(MasterElementType.SpellBook);
+
     public void OnClickExtraMenu()
     {
         if (!GameManager.Instance.IsLaunching) _extraMenuPanel.Toggle();
+    }
+
+    /// <summary>To the shelf that sells it, once the shop has come.</summary>
+    private static void OpenShop(MasterElementType goods)
+    {
+        if (GameManager.Instance.IsLaunching || GameManager.Instance.Game is not { UILayout.NoBottomMenu: false } || !UserData.Data.IsUnlockedContents(ContentsType.Shop)
+            || !UIManager.Instance.GetOpenedUI<UILobby>(out var lobby)) return;
+        lobby.OpenMenu(LobbyWindow.MenuType.Shop, isImmediately: false);
+        Main.DelayedCall(ShopDelay, () =>
+        {
+            if (lobby.Exists() && lobby.CurrentWindow is { Menu: LobbyWindow.MenuType.Shop } shop) shop.MoveTo(goods);
+        });
     }
 
     protected override void OnLoad()

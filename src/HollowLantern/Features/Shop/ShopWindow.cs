@@ -26,6 +26,12 @@ public sealed class ShopWindow : LobbyWindow
 
     public override void SetTab(string key) => _toggleTab.Value = key;
 
+    public override void MoveTo(MasterElementType goods)
+    {
+        if (goods == MasterElementType.SpellBook) MoveToSpellBookShop();
+        else MoveToGemShop();
+    }
+
     public void MoveToGemShop() => MoveTo(_gemShopPanel);
     public void MoveToSpellBookShop() => MoveTo(_spellBookShopPanel);
 
@@ -71,6 +77,7 @@ public sealed class ShopWindow : LobbyWindow
         if (!shelf.Exists() || _scrollRect.Content is not { } page) return;
         SetTab(Normal);
         _scrollRect.StopMovement();
+        page.Object.Get<VerticalLayout>()?.RefreshLayout(); // The shelves of this tab may never have stood yet.
         var end = page.Size.Y - (_scrollRect.Viewport.OrNull() ?? _scrollRect.Rect!).Size.Y;
         var way = _scrollCurve with { From = page.AnchoredPosition.Y, To = Math.Min(-Margin - shelf.AnchoredPosition.Y, end) };
         Main.StartSafeCoroutine(way.UnscaledRoutine(y =>
