@@ -160,10 +160,8 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
         UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         TutorialManager.Start(290);
         run.Run(4);
-        run.Shoot("first_draw_lobby");
         Enter();
         run.Run(4);
-        run.Shoot("first_draw_shop");
         Buy(FreeDraw(UIManager.Instance.GetOpenedUI<UILobby>()!.CurrentWindow!.Object).Get<ProductView>()!);
         run.Run(1);
         Assert.True(Data.IsTutorialCompleted(290));
