@@ -36,6 +36,9 @@ public static class ProductBench
         });
     }
 
+    private static IEnumerable<ShopPanel> ShelvesOf(SceneObject at) =>
+        (at.Get<ShopPanel>() is { } shelf ? [shelf] : Enumerable.Empty<ShopPanel>()).Concat(at.Children.Where(static child => child.IsActiveSelf).SelectMany(ShelvesOf));
+
     /// <summary>The longest frames: what the player feels.</summary>
     private static void MeasurePage(Driver run)
     {
@@ -49,9 +52,17 @@ public static class ProductBench
         Tell("it opens again", () => lobby.OpenMenu(LobbyWindow.MenuType.Shop, isImmediately: false));
         lobby.CurrentWindow!.SetTab("special");
         run.Run(2);
-        MonetizationManager.TryGetPlacement(MasterGameModeType.Main, "daily", 100, 0, out var gift);
-        Tell("something is bought", () => MonetizationManager.Instance.Purchase(gift, null, false, null));
+        foreach (var (shop, what) in ((string, string)[])[("daily", "the first thing is bought"), ("weekly", "the next one")])
+        {
+            MonetizationManager.TryGetPlacement(MasterGameModeType.Main, shop, 100, 0, out var gift);
+            Tell(what, () => MonetizationManager.Instance.Purchase(gift, null, false, null));
+        }
         Tell("at rest, once a second", static () => { });
+        var shelves = ShelvesOf(lobby.CurrentWindow!.Object).ToArray();
+        Measure.Frames($"{shelves.Length} shelves are laid out again after a purchase", () =>
+        {
+            foreach (var shelf in shelves) shelf.Refresh(forced: true);
+        });
 
         void Tell(string what, Action act)
         {
