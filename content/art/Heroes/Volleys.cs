@@ -14,7 +14,7 @@ internal static class Volleys
     public static IEnumerable<Picture> Parts =>
     [
         new("Battle/oil_fire", 120, 76, OilFire) { Light = c => c.Glow(60, 46, 56, Honey.Light, .4f) },
-        new("Battle/dawn_fire", 60, 84, DawnFire) { Light = c => c.Glow(30, 54, 40, Rose.Light, .4f) },
+        new("Battle/dawn_fire", 96, 84, DawnFire) { Light = c => c.Glow(48, 56, 46, Rose.Light, .4f) },
         new("Battle/rainbow", 16, 60, Rainbow),
     ];
 
@@ -142,10 +142,14 @@ internal static class Volleys
         canvas.Paint(Square(Box(0, 0, 16, 60)), Vertical(0, 60, [colours[0].Alpha(0), .. colours, colours[^1].Alpha(0)]));
     }
 
+    /// One piece joins the next.
     private static void DawnFire(SKCanvas canvas)
     {
-        canvas.Paint(Flame(30, 80, 22, 74), Vertical(6, 80, Rose.Light.Alpha(.9f), Rose.Mid, Tangerine.Mid.Alpha(.2f)));
-        canvas.Paint(Flame(30, 80, 12, 44), Vertical(36, 80, Honey.Light, Hex("#FFF6C0"), Honey.Light.Alpha(.2f)));
+        foreach (var (x, foot, height) in new[] { (16f, 74f, 42f), (80f, 74f, 50f), (47f, 80f, 72f) })
+        {
+            canvas.Paint(Flame(x, foot, 17, height), Vertical(foot - height, foot, Rose.Light.Alpha(.9f), Rose.Mid, Tangerine.Mid.Alpha(.2f)));
+            canvas.Paint(Flame(x, foot, 9, height * .55f), Vertical(foot - height * .55f, foot, Honey.Light, Hex("#FFF6C0"), Honey.Light.Alpha(.2f)));
+        }
     }
 
     private static SKPath Flame(float x, float foot, float halfWidth, float height) => Outline(b =>
