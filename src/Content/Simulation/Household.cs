@@ -28,7 +28,6 @@ internal sealed class Household(MainGame game)
         var today = C.DateTimeNow;
         var isWeekend = today.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
         MainManager.Instance.LiveBuffEvents = isWeekend ? [_weekends[(int)(today.AddDays(-5).Ticks / TimeSpan.TicksPerDay / 7 % _weekends.Length)]] : [];
-        game.GetMiningReward(out _);
         Account.Mission.Refresh();
         if (Account.IsUnlockedContents(ContentsType.Attendance)) Account.Attendance(out _);
         // The points of some missions complete others.
@@ -60,6 +59,7 @@ internal sealed class Household(MainGame game)
 
     private void SpendGems()
     {
+        if (Account.IsUnlockedContents(ContentsType.Forge) && Account.IsLevelUpForgeAvailable() is ResultCode.NotEnoughGem or ResultCode.Success) return; // He saves up for it.
         while (true)
         {
             var before = Account.Gem.TotalCount;

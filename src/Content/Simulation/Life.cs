@@ -22,6 +22,7 @@ public sealed class Life(IBattle battle)
     private readonly MainGame _game = battle.Game;
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new(battle.Game);
+    private readonly Workshop _workshop = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played;
     private int _prestiges;
@@ -29,6 +30,7 @@ public sealed class Life(IBattle battle)
 
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
+    public IEnumerable<string> Workshop => _workshop.Describe();
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -40,6 +42,7 @@ public sealed class Life(IBattle battle)
         {
             var gold = Data.Gold;
             battle.PlaySecond(isTouching: true);
+            _workshop.Fought(Data.Gold - gold);
             _income += (Data.Gold - gold - _income) * 0.1;
             (_clock, _played) = (_clock + 1, _played + 1);
             Decide();
@@ -53,10 +56,12 @@ public sealed class Life(IBattle battle)
         var (gold, power) = (Data.Gold, Data.Power);
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
+        _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
         _game.AddGold((Data.Gold - gold) * (rest / Sample));
         _game.AddPower((Data.Power - power) * (rest / Sample));
         battle.Pass(rest);
         UserData.Data.RefreshBoosters((int)rest);
+        UserData.Data.RefreshItems((int)rest);
         (_clock, _played) = (_clock + seconds, _played + seconds);
     }
 
@@ -64,6 +69,7 @@ public sealed class Life(IBattle battle)
     public void Leave(double seconds)
     {
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
+        _workshop.Look(_clock);
         battle.Pass(seconds);
         _clock += seconds;
     }
@@ -120,6 +126,7 @@ public sealed class Life(IBattle battle)
     private void Visit()
     {
         if (_clock < Beginning) return;
+        _workshop.Visit(_clock);
         _household.Visit();
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);
