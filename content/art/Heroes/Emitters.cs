@@ -207,13 +207,19 @@ internal static class Emitters
     /// Low flames in a line; one piece joins the next.
     private static void Embers(SKCanvas canvas)
     {
-        foreach (var (x, height, lacquer) in new[] { (16f, 26f, Tangerine), (80f, 24f, Tangerine), (34f, 38f, Honey), (64f, 34f, Honey), (49f, 44f, Tangerine) })
-            canvas.Paint(Outline(b =>
-            {
-                b.MoveTo(x - 14, 50);
-                b.QuadTo(x - 12, 50 - height * .5f, x + 3, 50 - height);
-                b.QuadTo(x + 3, 50 - height * .6f, x + 14, 50);
-                b.Close();
-            }), Vertical(50 - height, 50, lacquer.Light, lacquer.Mid, lacquer.Mid.Alpha(.1f)));
+        foreach (var (x, height, lean) in new[] { (15f, 27f, 4f), (82f, 25f, -3f), (33f, 39f, -4f), (65f, 35f, 5f), (49f, 46f, 3f) })
+        {
+            canvas.Paint(Flame(x, height, lean, 14), Vertical(50 - height, 50, Cherry.Mid.Alpha(.55f), Tangerine.Mid, Tangerine.Light.Alpha(.5f)));
+            canvas.Paint(Flame(x, height * .6f, lean * .5f, 8), Vertical(50 - height * .6f, 50, Honey.Mid, Honey.Light, White.Alpha(.4f)));
+        }
     }
+
+    private static SKPath Flame(float x, float height, float lean, float halfWidth) => Outline(b =>
+    {
+        const float foot = 50;
+        b.MoveTo(x - halfWidth * .7f, foot);
+        b.CubicTo(x - halfWidth * 1.3f, foot - height * .45f, x + lean * .2f, foot - height * .5f, x + lean, foot - height);
+        b.CubicTo(x + lean + halfWidth * .3f, foot - height * .6f, x + halfWidth * 1.4f, foot - height * .45f, x + halfWidth * .7f, foot);
+        b.Close();
+    });
 }

@@ -8,7 +8,8 @@ namespace Content.Simulation;
 /// A player's life with the main game, from the first start on: he fires, buys, takes ranks, leaves and comes back. All is
 /// the game's own state and its commands.
 /// </summary>
-public sealed class Life(IBattle battle)
+/// <param name="isPatron">He sees plays and spends stamps.</param>
+public sealed class Life(IBattle battle, bool isPatron = true)
 {
     /// <summary>So many seconds are too long to wait for the next rank.</summary>
     private const double GivingUp = 1200;
@@ -16,21 +17,25 @@ public sealed class Life(IBattle battle)
     /// <summary>For so long a new player has eyes for the battle and its panels alone.</summary>
     private const double Beginning = 600;
 
+    /// <summary>Seconds between two looks at all that isn't the battle.</summary>
+    private const double VisitEvery = 300;
+
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
     private readonly MainGame _game = battle.Game;
     private readonly Shopper _shopper = new(battle);
-    private readonly Household _household = new(battle.Game);
+    private readonly Household _household = new(battle.Game, isPatron);
     private readonly Workshop _workshop = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
-    private double _clock, _played;
+    private double _clock, _played, _visited;
     private int _prestiges;
     private LargeNumber _income;
 
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
+    public Ledger Ledger => _household.Ledger;
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -70,6 +75,7 @@ public sealed class Life(IBattle battle)
     {
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
         _workshop.Look(_clock);
+        Ledger.Look(Data, _clock);
         battle.Pass(seconds);
         _clock += seconds;
     }
@@ -79,7 +85,7 @@ public sealed class Life(IBattle battle)
         if (TakeRank() || TakeSoul()) return;
         if (_shopper.Tap(_income)) Note(StepKind.Purchase, 1);
         if (_clock % 5 == 0) _shopper.ChooseField();
-        if (_clock % 300 == 0) Visit();
+        if (_clock % VisitEvery == 0) Visit();
         Note(StepKind.Field, Data.UnlockedField);
         Note(StepKind.Weapon, Data.UnlockedWeaponIndex + 1);
         foreach (var id in Data.Researches.Keys) Note(StepKind.Study, id);
@@ -127,7 +133,8 @@ public sealed class Life(IBattle battle)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
-        _household.Visit();
+        _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
+        _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);
     }

@@ -34,11 +34,7 @@ public abstract class FragmentSkill : TimedSkill
         Fire(bulletId, center + way * gap, center + way, bulletParams);
 
     /// <param name="turns">Counter-clockwise from straight up; 1 is all the way round.</param>
-    private protected static Vector2 WayOf(double turns)
-    {
-        var (sin, cos) = Math.SinCos(turns * Math.Tau);
-        return new((float)-sin, (float)cos);
-    }
+    private protected static Vector2 WayOf(double turns) => MathUtil.RotationRatio(Vector2.UnitY, (float)turns);
 
     /// <summary>Half as wide as the toy was made to hit.</summary>
     private protected static float EdgeOf(GameBullet toy) => toy.Range.X * 0.005f;

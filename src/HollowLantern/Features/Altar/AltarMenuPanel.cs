@@ -26,7 +26,7 @@ public class AltarMenuPanel : UIPanel
     /// <summary>For templates: back to the altar.</summary>
     public void OnClickBack() => Hide();
 
-    /// <summary>The top bar shows what the page is paid with; pages call it when they are enabled.</summary>
+    /// <summary>The top bar shows souls, unless a page is paid with something else: it says so when it is enabled.</summary>
     public static void SetDisplayCurrency(DisplayCurrency currency)
     {
         if (UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top)) top.SetDisplayCurrency(currency);
@@ -43,6 +43,7 @@ public class AltarMenuPanel : UIPanel
     {
         base.OnEnable();
         if (_subMenu != AltarWindow.SubMenuType.None) AltarWindow.SubMenu = _subMenu;
+        SetDisplayCurrency(DisplayCurrency.Soul);
         _save = UserData.Data;
         _save.OnUnlockedContentsChanged += ShowPage;
         ShowPage();

@@ -7,7 +7,6 @@ public sealed class SoulTowerView : GameContentsUI
 {
     /// <summary>From the bottom up.</summary>
     [Field] private List<ToggleGroupComponent> _candles = [];
-    [Field] private LocalizationText? _textLevel;
 
     private UserData? _save;
 
@@ -35,6 +34,5 @@ public sealed class SoulTowerView : GameContentsUI
         var first = Math.Max(level / half - 1, 0) * half;
         for (var i = 0; i < _candles.Count; i++)
             _candles[i].Value = first + i < level ? "lit" : first + i == level ? "next" : "dark";
-        E.SetText(_textLevel, $"{level}");
     }
 }

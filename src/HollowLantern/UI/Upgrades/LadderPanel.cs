@@ -9,18 +9,12 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
     [Field] private LadderView _row = null!;
 
     private readonly List<int> _ids = [];
-    private bool _isChanged;
+    private bool _isChanged, _isPlaced;
 
     protected override MasterSystemAssistType AssistType => _ladder.Assist;
     protected override int NextIndex => _ladder.NextIndex(Game!, _ids);
 
     public override ScrollComponent? GetTemplate(int index) => _row;
-
-    /// <summary>A ladder from the bottom up is first seen there.</summary>
-    protected override void Init()
-    {
-        if (ScrollPanel.IsReversed) Main.NextFrame(ScrollPanel, () => ScrollPanel.DirectedNormalizedPosition = 0f);
-    }
 
     protected override void Fill(Game game, List<object> items)
     {
@@ -52,6 +46,12 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (!_isPlaced && GameData is not null)
+        {
+            // A ladder from the bottom up is first seen there.
+            _isPlaced = true;
+            if (ScrollPanel.IsReversed) OnClickQuickUp();
+        }
         if (!_isChanged || GameData is null) return;
         _isChanged = false;
         if (_ladder.IsChanging) RefreshList();
