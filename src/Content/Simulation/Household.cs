@@ -55,7 +55,7 @@ internal sealed class Household(MainGame game, bool isPatron)
 
     private void SpendGems()
     {
-        if (Account.IsUnlockedContents(ContentsType.Forge) && Account.IsLevelUpForgeAvailable() is ResultCode.NotEnoughGem or ResultCode.Success) return; // He saves up for it.
+        if (IsSavingForForge()) return;
         while (true)
         {
             var before = Account.Gem.TotalCount;
@@ -70,6 +70,14 @@ internal sealed class Household(MainGame game, bool isPatron)
                 _spentOnUpgrades += before - Account.Gem.TotalCount;
             }
         }
+    }
+
+    /// <summary>The next level of the forge gets its part too, once only gems are missing.</summary>
+    private bool IsSavingForForge()
+    {
+        if (!Account.IsUnlockedContents(ContentsType.Forge) || Account.IsLevelUpForgeAvailable() is not (ResultCode.NotEnoughGem or ResultCode.Success)) return false;
+        var spent = M.Data.ForgeList.Where(static row => row.Level < Account.ForgeLevel).Sum(static row => (long)row.LevelUpGem);
+        return spent <= Math.Min(_spentOnCards, _spentOnUpgrades);
     }
 
     /// <summary>The cheapest.</summary>
