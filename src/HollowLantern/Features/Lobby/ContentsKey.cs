@@ -30,7 +30,7 @@ public sealed class ContentsKey : UIOpen
     public void OnClickLocked()
     {
         if (_isComing) UIManager.Instance.ShowToastTextKey("under_dev");
-        else if (RankOf(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
+        else if (C.GetContentsRank(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
     }
 
     internal void Refresh()
@@ -40,12 +40,4 @@ public sealed class ContentsKey : UIOpen
     }
 
     internal void Announce() => _glow.OrNull()?.Play();
-
-    private static int RankOf(ContentsType contents)
-    {
-        foreach (var row in M.Data.TutorialList)
-            for (var i = 0; i < row.UnlockContentsLength; i++)
-                if (C.GetContentsType(row.UnlockContents(i)) == contents) return row.ConditionRank;
-        return 0;
-    }
 }
