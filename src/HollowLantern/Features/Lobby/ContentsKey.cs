@@ -36,7 +36,7 @@ public sealed class ContentsKey : UIOpen
     internal void Refresh()
     {
         E.SetToggle(_toggle, IsOpen);
-        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", RankOf(_contents));
+        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", C.GetContentsRank(_contents));
     }
 
     internal void Announce() => _glow.OrNull()?.Play();
