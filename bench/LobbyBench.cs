@@ -44,6 +44,7 @@ public static class LobbyBench
             screen.OpenMenu((isAltar = !isAltar) ? LobbyWindow.MenuType.Altar : LobbyWindow.MenuType.Main, isImmediately: false);
             run.Step();
         }, count: 200, warmUp: 20, rest: () => run.Step(20));
+        MeasureAltar(run, screen, (UserData.GameData)game.GameData, battle);
         screen.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         window.SetTab(1, isImmediately: true);
         run.Step(30);
@@ -55,6 +56,44 @@ public static class LobbyBench
         }, count: 200, warmUp: 20, rest: () => run.Step(5));
         window.SetTab(0, isImmediately: true);
         MeasureCards(run, screen, (UserData.GameData)game.GameData);
+    }
+
+    private static void MeasureAltar(Driver run, UILobby lobby, UserData.GameData data, BusyBattle battle)
+    {
+        UserData.Data.UnlockContents(ContentsType.SoulUpgrade);
+        data.SetWeaponLevel(M.Data.WeaponList[^1].Id, 1);
+        lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
+        run.Step(60);
+        var altar = (AltarWindow)lobby.CurrentWindow!;
+        Measure.Frames("a menu of the altar is opened for the first time", () =>
+        {
+            altar.OnClickSoulMenu();
+            run.Step();
+        }, count: 1, warmUp: 0);
+        run.Step(30);
+        altar.GoBack();
+        run.Step(30);
+        Measure.Frames("another one, with the same kind of list", () =>
+        {
+            altar.OnClickEpicMenu();
+            run.Step();
+        }, count: 1, warmUp: 0);
+        run.Step(30);
+        altar.GoBack();
+        run.Step(30);
+        Measure.Frames("a menu is opened again", () =>
+        {
+            altar.OnClickSoulMenu();
+            run.Step();
+        }, count: 1, warmUp: 0);
+        run.Find("UIManager/root/UILobby/page/windowRoot/AltarWindow/contentPivot/SoulMenu").Get<AltarMenuPanel>()!.Page = "upgrade";
+        run.Step(60);
+        foreach (var isGain in (bool[])[false, true, false, true])
+            Measure.Frames(isGain ? "the same while souls come in" : "its list over 1,000 bullets, levels at once: max", () => run.Step(), count: 500, warmUp: 100, rest: () =>
+            {
+                battle.Step();
+                if (isGain) data.ModifySoul(1e6);
+            });
     }
 
     private static void MeasureCards(Driver run, UILobby lobby, UserData.GameData data)

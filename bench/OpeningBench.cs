@@ -51,11 +51,13 @@ public static class OpeningBench
         run.GoToPlay();
         run.Run(5);
         Thread.Sleep(500); // lets the second compilation finish
-        var start = Stopwatch.GetTimestamp();
+        using var process = Process.GetCurrentProcess();
+        var (start, work) = (Stopwatch.GetTimestamp(), process.TotalProcessorTime);
         _openings[screen]();
         do run.Step();
         while (!UIManager.Instance.GetOpenedUI<UIPopup>().Exists());
         run.Step();
-        Console.WriteLine($"{screen + ", opened for the first time (goal: 60 ms)",-58} {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} ms");
+        process.Refresh();
+        Console.WriteLine($"{screen + ", opened for the first time (goal: 60 ms)",-58} {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} ms, of the processors {(process.TotalProcessorTime - work).TotalMilliseconds:F0} ms");
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Content.Simulation;
 using Engine;
 using HollowLantern;
@@ -15,17 +16,20 @@ public static class SkillBench
     {
         using var battle = new RealBattle(Path.Combine(Environment.CurrentDirectory, "build", "content"), seed: 1);
         var rows = M.Data.FindAllWeapon(row => !row.IsDefault && (weapons.Length == 0 || weapons.Contains(row.Name!["wp_".Length..])));
-        Console.WriteLine($"{"weapon",-20}{"deal",8}{"2nd",8}{"side 6",10}{"side 8",8}{"side 10",8}");
+        Console.WriteLine($"{"weapon",-20}{"deal",8}{"2nd",8}{"side 6",10}{"side 8",8}{"side 10",8}{"corner",8}");
         foreach (var row in rows)
         {
             Console.Write($"{row.Name!["wp_".Length..],-20}{Deal(battle, row.Id, 1),8:0.00}{Deal(battle, row.Id, FirstStar),8:0.00}  ");
             foreach (var side in (int[])[6, 8, 10]) Console.Write($"{Deal(battle, row.Id, 1, side),8:0.00}");
-            Console.WriteLine();
+            Console.WriteLine($"{_corners.Min(corner => Deal(battle, row.Id, 1, corner: corner)),8:0.00}");
         }
     }
 
+    private static readonly Vector2[] _corners = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
+
     /// <summary>Without power and bonuses, on a wide board on which nothing breaks, or on boards whose bricks take some hits.</summary>
-    private static double Deal(RealBattle battle, int weapon, int level, int side = 0)
+    /// <param name="corner">Where the only brick is left, when that is given.</param>
+    private static double Deal(RealBattle battle, int weapon, int level, int side = 0, Vector2 corner = default)
     {
         var (game, data) = (battle.Game, (UserData.GameData)battle.Game.GameData);
         game.ClearElements();
@@ -41,6 +45,12 @@ public static class SkillBench
         game.SetWeapon(0, weapon);
         battle.PlaySecond(isTouching: false);
         battle.PlaySecond(isTouching: false);
+        if (corner != default)
+        {
+            var last = game.Entities.MaxBy(entity => Vector2.Dot(entity.Position, corner));
+            foreach (var entity in game.Entities.ToArray())
+                if (entity != last) entity.Deactivate();
+        }
         game.ClearWeaponDeal();
         var start = game.GameTime.Time;
         for (var i = 0; i < Seconds; i++) battle.PlaySecond(isTouching: false);

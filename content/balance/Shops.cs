@@ -19,7 +19,7 @@ public static class Shops
     private static void AddCounters(MasterTables tables)
     {
         var shop = new ShopWriter(tables, "gacha");
-        shop.Offer(0, "draw_free", Price.Free, new Gift(Gacha, 1, Tag: "card")).Limit(1, MasterProductResetType.Day).DisplayWhenSoldout = false; // The priced one stands there then.
+        shop.Offer(0, "draw_free", Price.Free, new Gift(Gacha, 5, Tag: "card")).Limit(1, MasterProductResetType.Day).DisplayWhenSoldout = false; // The priced one stands there then.
         shop.Offer(1, "draw_1", Price.Of(Gem, 30), new Gift(Gacha, 1, Tag: "card"));
         shop.Offer(2, "draw_10", Price.Of(Gem, 270), new Gift(Gacha, 10, Tag: "card"));
         shop.Offer(3, "draw_35", Price.Of(Gem, 900), new Gift(Gacha, 35, Tag: "card"));
@@ -109,7 +109,7 @@ public static class Shops
         (MasterStandardGradeType Grade, int Price)[] items = [(MasterStandardGradeType.Rare, 10), (MasterStandardGradeType.Heroic, 20),
             (MasterStandardGradeType.Epic, 40), (MasterStandardGradeType.Legendary, 80)];
         foreach (var (grade, price) in items) Offer(20 + (int)grade, $"item_{grade.ToString().ToLowerInvariant()}", price, Gift.Any(ConsumableItem, 1));
-        (int Price, int Amount)[] cards = [(10, 20), (15, 15), (20, 10), (40, 5), (80, 2), (200, 1)];
+        (int Price, int Amount)[] cards = [(10, 5), (15, 4), (20, 3), (40, 2), (80, 1), (200, 1)];
         for (var grade = 1; grade <= cards.Length; grade++)
         {
             Offer(30 + grade, $"card_{((MasterStandardGradeType)grade).ToString().ToLowerInvariant()}", cards[grade - 1].Price,

@@ -12,7 +12,7 @@ public static class Tutorials
     /// <summary>The game looks at these two by their ids.</summary>
     private const int FirstShots = 100, EnhanceWeapon = 110;
 
-    private const int FirstWeapon = 105, FirstStudy = 120, FirstRank = 130;
+    private const int FirstWeapon = 105, FirstStudy = 120, FirstRank = 130, FirstDraw = 290;
 
     /// <summary>With a screen each, one after the other; who has reached rank 2 knows it all.</summary>
     private static readonly (int Id, string Screen, ContentsType[] Contents)[] _lessons =
@@ -84,6 +84,8 @@ public static class Tutorials
             tables.Tutorial.Add(new() { Id = id, Prefab = "UITutorial_" + screen, ConditionTutorial = before, ConditionRank = 1, SkipRank = 2, UnlockContents = Names(contents) });
             before = id;
         }
+        // Cards can be drawn as soon as there is a shop.
+        tables.Tutorial.Add(new() { Id = FirstDraw, Prefab = "UITutorial_first_draw", ConditionRank = Rank(Shop), SkipRank = Rank(Shop) + 2 });
         // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
         foreach (var group in _steps.GroupBy(step => step.Rank))
             foreach (var (place, (rank, contents)) in group.Index())

@@ -55,7 +55,7 @@ public sealed class BattleRunTests : IDisposable
         {
             Game.LoadWeapon(0, row.Id);
             Game.GetWeapon(0)!.Fire(null, false);
-            Assert.NotEmpty(Game.Bullets);
+            run.RunUntil(static () => Game.Bullets.Count > 0, limit: 3); // Some skills take a breath first.
             foreach (var bullet in Game.Bullets) bullet.Deactivate();
             run.Step();
         }

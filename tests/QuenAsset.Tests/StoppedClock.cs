@@ -4,6 +4,7 @@ namespace QuenAsset.Tests;
 public sealed class StoppedClock(DateTimeOffset now, TimeZoneInfo? zone = null) : TimeProvider
 {
     public DateTimeOffset Now { get; set; } = now;
-    public override TimeZoneInfo LocalTimeZone => zone ?? TimeZoneInfo.Utc;
+    public TimeZoneInfo Zone { get; set; } = zone ?? TimeZoneInfo.Utc;
+    public override TimeZoneInfo LocalTimeZone => Zone;
     public override DateTimeOffset GetUtcNow() => Now;
 }

@@ -29,10 +29,18 @@ public static class SimulateCommand
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
         Console.WriteLine();
-        foreach (var line in life.Album.Describe()) Console.WriteLine(line);
+        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop)) Console.WriteLine(line);
         Console.WriteLine();
         var content = ServiceContent.FromJson(DataUtil.ProcessForRead(File.ReadAllBytes(ServiceBuild.FileOf(root)), DataUtil.Options.All));
         foreach (var (day, place, all) in BoardPlaces.Of(diary.Entries, content)) Console.WriteLine($"day {day,3}: place {place,3} of {all}");
+
+        Console.WriteLine();
+        Console.WriteLine("a player who sees no play and spends no stamp:");
+        using var other = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        var thrifty = new Life(other, isPatron: false);
+        Habits.Live(thrifty, count);
+        foreach (var line in new Pace(thrifty.Steps).Describe().Concat(thrifty.Ledger.Describe())) Console.WriteLine(line);
+        Console.WriteLine($"highest rank {new Pace(thrifty.Steps).Highest(StepKind.Rank)}");
         return 0;
     }
 }

@@ -5,14 +5,13 @@ using QuenAsset;
 namespace Content.Simulation;
 
 /// <summary>What a player does besides fighting, whenever he comes by: takes rewards, draws cards, and buys what lasts.</summary>
-internal sealed class Household(MainGame game)
+internal sealed class Household(MainGame game, bool isPatron)
 {
     private static readonly string[] _missions = ["daily", "daily_epic", "ach"];
 
-    /// <summary>What the shop and its plays give away on each day, besides what is paid for.</summary>
-    private const int FreeDraws = 10;
+    private Market? _market;
 
-    private DateTime _lastFreeDraws;
+    public Ledger Ledger { get; } = new();
 
     /// <summary>In gems. Cards and upgrades get equal parts.</summary>
     private long _spentOnCards, _spentOnUpgrades;
@@ -23,17 +22,18 @@ internal sealed class Household(MainGame game)
     /// <summary>From Friday to Sunday one of them is on, in turn.</summary>
     private static readonly EventBasicData[] _weekends = [new() { Id = "bf_gold" }, new() { Id = "bf_power" }, new() { Id = "bf_damage" }];
 
-    public void Visit()
+    /// <param name="seconds">Of play since the last visit.</param>
+    public void Visit(int seconds)
     {
         var today = C.DateTimeNow;
         var isWeekend = today.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
         MainManager.Instance.LiveBuffEvents = isWeekend ? [_weekends[(int)(today.AddDays(-5).Ticks / TimeSpan.TicksPerDay / 7 % _weekends.Length)]] : [];
-        game.GetMiningReward(out _);
         Account.Mission.Refresh();
-        if (Account.IsUnlockedContents(ContentsType.Attendance)) Account.Attendance(out _);
+        if (Account.IsUnlockedContents(ContentsType.Attendance)) Ledger.Book("attendance", static () => Account.Attendance(out _));
         // The points of some missions complete others.
         for (var round = 0; round < 2; round++)
-            foreach (var group in _missions) Account.Mission.GetAllRewards(group, out _);
+            foreach (var group in _missions) Ledger.Book("missions", () => Account.Mission.GetAllRewards(group, out _));
+        (_market ??= new(game, Ledger, isPatron)).Visit(seconds);
         if (Account.IsUnlockedContents(ContentsType.Card)) TakeCards();
         SpendGems();
         foreach (var row in M.Data.UpgradeList)
@@ -46,11 +46,6 @@ internal sealed class Household(MainGame game)
 
     private void TakeCards()
     {
-        if (_lastFreeDraws != C.DateTimeNow.Date)
-        {
-            _lastFreeDraws = C.DateTimeNow.Date;
-            Account.AddRewards([new() { GameMode = game.GameMode, Type = MasterElementType.Gacha, Tag = "card", FreeCount = FreeDraws }], out _);
-        }
         while (Buy("pr_ticket_card", Pay) || Buy("pr_ticket_epic", Pay) || Buy("pr_ticket_legend", Pay)) { }
         foreach (var row in M.Data.CardList)
             while (game.GameData.GetCardData(row.Id).Count > 0 && Data.LevelUpCard(row.Id) == ResultCode.Success) { }
@@ -60,6 +55,7 @@ internal sealed class Household(MainGame game)
 
     private void SpendGems()
     {
+        if (IsSavingForForge()) return;
         while (true)
         {
             var before = Account.Gem.TotalCount;
@@ -74,6 +70,14 @@ internal sealed class Household(MainGame game)
                 _spentOnUpgrades += before - Account.Gem.TotalCount;
             }
         }
+    }
+
+    /// <summary>The next level of the forge gets its part too, once only gems are missing.</summary>
+    private bool IsSavingForForge()
+    {
+        if (!Account.IsUnlockedContents(ContentsType.Forge) || Account.IsLevelUpForgeAvailable() is not (ResultCode.NotEnoughGem or ResultCode.Success)) return false;
+        var spent = M.Data.ForgeList.Where(static row => row.Level < Account.ForgeLevel).Sum(static row => (long)row.LevelUpGem);
+        return spent <= Math.Min(_spentOnCards, _spentOnUpgrades);
     }
 
     /// <summary>The cheapest.</summary>
@@ -91,7 +95,10 @@ internal sealed class Household(MainGame game)
 
     private static bool IsOpen(MasterUpgrade row, DataIdType kind) => C.GetDataIdType(row.Id) == kind && row.UnlockRank <= Account.MainGame.AchievedRank;
 
-    private static bool Buy(string id, Func<ProductData, ResultCode> pay) =>
-        MonetizationManager.TryGetProduct(id, out var product) && pay(product) == ResultCode.Success
-        && Account.AddRewards(product.RewardData.Elements, out _) == ResultCode.Success;
+    private bool Buy(string id, Func<ProductData, ResultCode> pay)
+    {
+        if (!MonetizationManager.TryGetProduct(id, out var product) || pay(product) != ResultCode.Success) return false;
+        Ledger.CountDraws(product);
+        return Account.AddRewards(product.RewardData.Elements, out _) == ResultCode.Success;
+    }
 }

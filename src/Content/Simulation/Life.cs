@@ -8,7 +8,8 @@ namespace Content.Simulation;
 /// A player's life with the main game, from the first start on: he fires, buys, takes ranks, leaves and comes back. All is
 /// the game's own state and its commands.
 /// </summary>
-public sealed class Life(IBattle battle)
+/// <param name="isPatron">He sees plays and spends stamps.</param>
+public sealed class Life(IBattle battle, bool isPatron = true)
 {
     /// <summary>So many seconds are too long to wait for the next rank.</summary>
     private const double GivingUp = 1200;
@@ -16,19 +17,25 @@ public sealed class Life(IBattle battle)
     /// <summary>For so long a new player has eyes for the battle and its panels alone.</summary>
     private const double Beginning = 600;
 
+    /// <summary>Seconds between two looks at all that isn't the battle.</summary>
+    private const double VisitEvery = 300;
+
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
     private readonly MainGame _game = battle.Game;
     private readonly Shopper _shopper = new(battle);
-    private readonly Household _household = new(battle.Game);
+    private readonly Household _household = new(battle.Game, isPatron);
+    private readonly Workshop _workshop = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
-    private double _clock, _played;
+    private double _clock, _played, _visited;
     private int _prestiges;
     private LargeNumber _income;
 
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
+    public IEnumerable<string> Workshop => _workshop.Describe();
+    public Ledger Ledger => _household.Ledger;
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -40,6 +47,7 @@ public sealed class Life(IBattle battle)
         {
             var gold = Data.Gold;
             battle.PlaySecond(isTouching: true);
+            _workshop.Fought(Data.Gold - gold);
             _income += (Data.Gold - gold - _income) * 0.1;
             (_clock, _played) = (_clock + 1, _played + 1);
             Decide();
@@ -53,10 +61,12 @@ public sealed class Life(IBattle battle)
         var (gold, power) = (Data.Gold, Data.Power);
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
+        _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
         _game.AddGold((Data.Gold - gold) * (rest / Sample));
         _game.AddPower((Data.Power - power) * (rest / Sample));
         battle.Pass(rest);
         UserData.Data.RefreshBoosters((int)rest);
+        UserData.Data.RefreshItems((int)rest);
         (_clock, _played) = (_clock + seconds, _played + seconds);
     }
 
@@ -64,6 +74,8 @@ public sealed class Life(IBattle battle)
     public void Leave(double seconds)
     {
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
+        _workshop.Look(_clock);
+        Ledger.Look(Data, _clock);
         battle.Pass(seconds);
         _clock += seconds;
     }
@@ -73,7 +85,7 @@ public sealed class Life(IBattle battle)
         if (TakeRank() || TakeSoul()) return;
         if (_shopper.Tap(_income)) Note(StepKind.Purchase, 1);
         if (_clock % 5 == 0) _shopper.ChooseField();
-        if (_clock % 300 == 0) Visit();
+        if (_clock % VisitEvery == 0) Visit();
         Note(StepKind.Field, Data.UnlockedField);
         Note(StepKind.Weapon, Data.UnlockedWeaponIndex + 1);
         foreach (var id in Data.Researches.Keys) Note(StepKind.Study, id);
@@ -120,7 +132,9 @@ public sealed class Life(IBattle battle)
     private void Visit()
     {
         if (_clock < Beginning) return;
-        _household.Visit();
+        _workshop.Visit(_clock);
+        _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
+        _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);
     }

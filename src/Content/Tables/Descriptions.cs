@@ -42,7 +42,7 @@ public static class Descriptions
         MasterQuantumUpgrade it => [Localization.GetDesc(it, level, includeNext: true)],
         MasterArtifact it => [Localization.GetDesc(it, MasterExtendedGradeType.Mystic)],
         MasterDimensionalGear it => [Localization.GetDescMain(it, MasterExtendedGradeType.Mystic), Localization.GetDescLegend(it), Localization.GetDescMystic(it)],
-        MasterItemStat it => [Localization.GetItemDesc(it.Id, 0, it.Grade)],
+        MasterItemStat it => Enumerable.Range(0, 3).Select(mode => Localization.GetItemDesc(it.Id, mode, it.Grade)).Distinct(),
         MasterItem it => Enum.GetValues<MasterStandardGradeType>().Select(grade => Localization.GetItemDesc(it.Id, 0, grade)).Distinct(),
         MasterWeapon it => [Localization.GetDesc(it.Name), .. (it.IsDefault ? Array.Empty<int>() : [1, 2, 3]).Select(grade => Localization.GetWeaponSpecialBonus(it, grade))],
         MasterMission it => [Localization.GetDesc(it)],

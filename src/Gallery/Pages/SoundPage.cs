@@ -66,15 +66,25 @@ public sealed class SoundPage : Component
             _voices[i] = Scene.Create("Voice", Object, isRect: true).Add<AudioSource>();
             _voices[i].PlayOnAwake = false;
         }
-        foreach (var used in App.Resources.LoadAll<AudioClip>("Sound/sfx")) AddItem(used.Name);
+
+        // An item that is used: "sfx_QHL_item_gold_tonic" shows the tonic.
+        foreach (var sound in Names("Sound/sfx"))
+            AddKey("sfx/" + sound, App.Resources.Load<Sprite>("Icon/atlas_icon/ui_" + sound[(sound.IndexOf("_item", StringComparison.Ordinal) + 1)..]));
+
+        // A weapon's skill: "sfx_mallet_knock" shows the mallet, and what many share a spark.
+        var weapons = App.Resources.LoadAll<Sprite>("Battle").Where(static picture => picture.Name.StartsWith("toy_", StringComparison.Ordinal)).ToArray();
+        var spark = App.Resources.Load<Sprite>("Toy/flash");
+        foreach (var sound in Names("Sound/skill"))
+            AddKey("skill/" + sound, Array.Find(weapons, picture => picture.Name.Split('_').Skip(1).Intersect(sound.Split('_')).Any()) ?? spark);
+
+        IEnumerable<string> Names(string folder) => App.Resources.LoadAll<AudioClip>(folder).Select(static clip => clip.Name);
     }
 
-    /// <summary>An item that is used: "sfx_QHL_item_gold_tonic" shows the tonic.</summary>
-    private void AddItem(string sound)
+    private void AddKey(string sound, Sprite? picture)
     {
         var key = Scene.Instantiate(_item, _item.Object.Parent);
-        key.Object.Find("face")!.Get<Image>()!.Sprite = App.Resources.Load<Sprite>("Icon/atlas_icon/ui_" + sound[(sound.IndexOf("_item", StringComparison.Ordinal) + 1)..]);
-        key.Clicked += () => PlaySfx("sfx/" + sound);
+        key.Object.Find("face")!.Get<Image>()!.Sprite = picture;
+        key.Clicked += () => PlaySfx(sound);
         key.Object.SetActive(true);
     }
 

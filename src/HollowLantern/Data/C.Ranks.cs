@@ -47,6 +47,15 @@ public static partial class C
         if (TryGetRankLabel(rank, skipCommonRankName, out var key, out var number) && text.Exists()) text.SetTextKey(key, number);
     }
 
+    /// <summary>The rank at which a content opens, 0 for what no tutorial opens.</summary>
+    public static int GetContentsRank(ContentsType contents)
+    {
+        foreach (var row in M.Data.TutorialList)
+            for (var i = 0; i < row.UnlockContentsLength; i++)
+                if (GetContentsType(row.UnlockContents(i)) == contents) return row.ConditionRank;
+        return 0;
+    }
+
     /// <summary>"7" in the first tier, "Silver 2" in the others.</summary>
     public static string GetRankNumberNameWithoutPostfix(int rank) =>
         M.Data.TryGetRank(rank, out var row) && row.Tier == 1 ? $"{rank}" : GetRankNumberName(rank);

@@ -81,6 +81,7 @@ public partial class PlatformManager
             return;
         }
         _onResultLogout = onResult;
+        _nextSignIn = App.Clock.UnscaledTime + SignInPeriod; // He wanted to be out.
         await Service.Accounts.SignOut(clearCredentials: true);
     }
 

@@ -19,6 +19,19 @@ public partial class MonetizationManager
         Record(purchase, Success, isFullyPaid: isFullyPaid);
     }
 
+    /// <summary>A purchase without screens, for reckoning: its scenes count as seen, and its stamps as paid.</summary>
+    public static ResultCode Settle(PlacementData placement, UserShop.CustomProductData? custom = null)
+    {
+        var purchase = new RunningPurchase(placement, custom, null);
+        var result = Refusal(purchase, out _);
+        if (result == Success && purchase.Product.CostType == MasterCostType.Item) result = PayWithItem(purchase);
+        if (result != Success) return result;
+        SetStates(purchase, isSuccess: true, isBought: true);
+        Grant(purchase);
+        Count(purchase, isFullyPaid: true);
+        return Success;
+    }
+
     private void Record(RunningPurchase purchase, ResultCode result, string? message = null, bool isFullyPaid = true)
     {
         if (purchase.IsAnswered) return;

@@ -71,12 +71,14 @@ public class FieldFormTests : TemplateFixture
                 <Salt amount="3"/>
                 <PepperSpice mill="#this"/>
               </spices>
+              <topping><Salt amount="2"/></topping>
             </Dish>
             """).Get<Dish>()!;
         Assert.Equal((0.5f, "first"), (dish.First.Time, dish.First.Tag));
         Assert.Equal([(1f, "one"), (2f, "none")], dish.Sips.Select(sip => (sip.Time, sip.Tag)));
         Assert.Equal(3f, Assert.IsType<SaltSpice>(dish.Spices[0]).Amount);
         Assert.Same(dish.Object, Assert.IsType<PepperSpice>(dish.Spices[1]).Mill);
+        Assert.Equal(2f, Assert.IsType<SaltSpice>(dish.Topping).Amount);
         dish.Sips[0].OnSip.Invoke();
         Assert.Equal(["stir"], dish.Calls);
     }

@@ -91,6 +91,7 @@ public sealed class Dish : Component
     [Field] private Sip _first = new() { Tag = "first" };
     [Field] private Sip[] _sips = [];
     [Field] private Spice[] _spices = [];
+    [Field] private Spice? _topping;
     [Field] private Recipe? _recipe;
     [Field(Names = "sound")] private string _sfx = "";
     [Field] private WiredEvent _onServe;
@@ -107,6 +108,7 @@ public sealed class Dish : Component
     public Sip First => _first;
     public Sip[] Sips => _sips;
     public Spice[] Spices => _spices;
+    public Spice? Topping => _topping;
     public Recipe? Recipe => _recipe;
     public string Sfx => _sfx;
     public WiredEvent Serve => _onServe;

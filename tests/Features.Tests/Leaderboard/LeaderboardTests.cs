@@ -118,7 +118,7 @@ public class LeaderboardTests : IClassFixture<GameRun>
     [InlineData(MasterLeaderboardType.Rank, -100, "0")]
     [InlineData(MasterLeaderboardType.ChallengeLicence, 2, "100")]
     public void Scores_are_powers_of_ten_except_the_walls_distance(MasterLeaderboardType type, double score, string text) =>
-        Assert.Equal(text, LeaderboardView.TextOf(type, score));
+        Assert.Equal(text, type.DisplayScore(score));
 
     private static IEnumerable<int> Places(List<LeaderboardView.ViewData> rows) => rows.Select(row => row.LeaderboardData.Rank);
 

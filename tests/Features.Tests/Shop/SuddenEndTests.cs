@@ -15,7 +15,7 @@ public class SuddenEndTests(GameRun run) : IClassFixture<GameRun>
         MonetizationManager.Instance.Purchase(placement, null, false, (_, _, _) =>
         {
             isAnswered = true;
-            Assert.Single(UserData.Data.States.Keys, static key => key.StartsWith("iap_"));
+            Assert.Single(UserData.Data.States.Keys, IsGranted);
             // As in the next run: another customer of the same store, with this save.
             var next = new StoreIAPService(store);
             next.Init(false, null);
@@ -24,12 +24,19 @@ public class SuddenEndTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIStampStore>() is { UIState: UIStateType.Opened }, limit: 5);
         UIManager.Instance.GetOpenedUI<UIStampStore>()!.OnClickBuy();
         run.RunUntil(() => isAnswered, limit: 5);
-        run.Run(2);
+        // The disk takes its own time.
+        for (var tries = 0; tries < 500 && UserData.Data.States.Keys.Any(IsGranted); tries++)
+        {
+            run.Step();
+            Thread.Sleep(10);
+        }
         Assert.Equal(120, UserData.Data.Gem.TotalCount - gems);
-        Assert.DoesNotContain(UserData.Data.States.Keys, static key => key.StartsWith("iap_"));
+        Assert.DoesNotContain(UserData.Data.States.Keys, IsGranted);
         var reports = 0;
         store.Restore((_, _) => reports++);
         Assert.Equal(1, reports);
         Assert.Equal(120, UserData.Data.Gem.TotalCount - gems);
     }
+
+    private static bool IsGranted(string state) => state.StartsWith("iap_");
 }

@@ -17,7 +17,7 @@ public class RedDotTests(GameRun run) : IClassFixture<GameRun>
     public void The_marks_lead_to_a_finished_mission_and_go_out_with_it()
     {
         run.Run(1);
-        var (fold, side) = (Lamp(run.Find(Foot + "/menu/fold")), Lamp(run.Find(Foot + "/tweenSubMenus/rows")));
+        var (fold, side) = (Lamp(run.Find(Foot + "/menu/fold")), Lamp(GameRun.Part(run.Find(Foot + "/tweenSubMenus/rows"), "missions")));
         Assert.False(fold.IsActive);
         UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, 100_000);
         run.Run(11); // Every brick tells of progress, so they look by themselves.

@@ -113,6 +113,16 @@ public sealed class SkillTests : BulletStage
     [InlineData("<GameSkill_ChainLightning bulletId='bt' chain='4' chainDistance='500' params='atk 1' deadTime='1'/>")]
     [InlineData("<GameSkill_ThorThunder bulletId='bt' count='2' chain='3' chainDistance='500' params='atk 1' deadTime='1'/>")]
     [InlineData("<GameSkill_NanoMachine bulletId='bt' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_Umbrella bulletId='bt' fireBulletIds='bt' firePeriod='0.1' set='1' lifeTime='1' deadTime='1' params='atk 1'/>")]
+    [InlineData("<GameSkill_Zeus bulletId='bt' thunderBulletId='bt' thunderPeriod='0.1' thunderCount='2' thunderDistance='99' thunderParams='atk 1' count='1'/>")]
+    [InlineData("<GameSkill_GasBarrel bulletId='bt' boomBulletId='bt' count='3' boomParams='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_BunkerBuster bulletId='bt' boomBulletId='bt' boomPeriod='0.1' boomParams='atk 1' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_Atom centerBulletId='bt' bulletIds='bt' rotationDistances='1, 2, 3' count='1' paramsCenter='atk 1' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_BlazeFlask bulletId='bt' count='3' fireBulletId='bt' params='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_HolySword bulletId='bt' params='atk 1' fireBulletId='bt' fireParams='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_Durian bulletId='bt' count='3' params='atk 1' thornBulletId='bt' thornCount='5' thornParams='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_Chandelier bulletId='bt' params='atk 1' fragmentBulletIds='bt, bt' fragmentCount='9' fragmentParams='atk 1' deadTime='1'/>")]
+    [InlineData("<GameSkill_HolyShield bulletId='bt' subBulletId='bt' count='3' subCount='4' params='atk 1' subParams='atk 1' deadTime='1'/>")]
     public void A_shot_allocates_nothing_once_warm(string template)
     {
         for (var i = 0; i < 6; i++) Put(Soft, i * 2 - 5, i, static property => property.IsImmortal = true);

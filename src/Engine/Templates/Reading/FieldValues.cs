@@ -138,6 +138,7 @@ public sealed class FieldValues
 
     internal object ReadRecord(Given given, Type type, object? current)
     {
+        if (current is null && type.IsAbstract && given.Element?.Children is [{ IsThing: true } only]) return ReadItem(new Given(given.Reader, given.Scope, only), type)!;
         if (current is null && (type.IsAbstract || type == typeof(object))) throw new FieldException($"can't hold a {type.Name} as such");
         var table = _types.Fields.Of(type);
         var record = current ?? table.Create();

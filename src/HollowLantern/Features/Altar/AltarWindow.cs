@@ -8,9 +8,12 @@ public sealed class AltarWindow : LobbyWindow
 {
     public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, ArtSociety = 4, Dimension = 5 }
 
-    [Field(IsRequired = true)] private RectTransform _bottomContentPivot = null!;
+    [Field(IsRequired = true)] private RectTransform _contentPivot = null!, _bottomContentPivot = null!;
     [Field(IsRequired = true)] private Template? _prestigePanelTemplate;
+    [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _artSocietyMenuTemplate, _dimensionMenuTemplate;
 
+    /// <summary>Made when they are first opened, and kept.</summary>
+    private readonly Dictionary<Template, UIPanel> _menus = [];
     private SceneObject? _prestigePanel;
 
     /// <summary>After every order, also when it changes nothing.</summary>
@@ -32,11 +35,40 @@ public sealed class AltarWindow : LobbyWindow
         : UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top) ? top.DisplayCurrency
         : DisplayCurrency.None;
 
+    public void OnClickSystemManager() => Open(_systemManagerTemplate);
+    public void OnClickEpicMenu() => Open(_epicMenuTemplate);
+    public void OnClickSoulMenu() => Open(_soulMenuTemplate);
+    public void OnClickScienceMenu() => Open(_scienceMenuTemplate);
+    public void OnClickArtSocietyMenu() => Open(_artSocietyMenuTemplate);
+    public void OnClickDimensionMenu() => Open(_dimensionMenuTemplate);
+
+    public override bool GoBack()
+    {
+        foreach (var menu in _menus.Values)
+        {
+            if (menu.State is not (StateType.Showing or StateType.Shown)) continue;
+            menu.Hide();
+            return true;
+        }
+        return false;
+    }
+
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);
         if (GameData is null || _prestigePanel.Exists()) return;
         _prestigePanel = Scene.Instantiate(_prestigePanelTemplate!, _bottomContentPivot.Object);
         GetAbove<UIBase>()?.Reordering(_bottomContentPivot, true);
+    }
+
+    private void Open(Template? template)
+    {
+        if (template is null) return;
+        if (!_menus.TryGetValue(template, out var menu))
+        {
+            _menus[template] = menu = Scene.Instantiate(template, _contentPivot.Object).Get<UIPanel>()!;
+            GetAbove<UIBase>()?.Reordering(menu.Transform, true);
+        }
+        menu.Show();
     }
 }

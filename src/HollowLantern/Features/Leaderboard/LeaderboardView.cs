@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using QuenAsset;
 using static MasterData.MasterLeaderboardType;
@@ -23,14 +22,6 @@ public sealed class LeaderboardView : ScrollComponent<LeaderboardView.ViewData>
     [Field] private ProfilePanel? _profile;
     [Field] private ToggleComponent? _toggleProfileLoading, _toggleMe;
 
-    /// <summary>The number that a board's score stands for.</summary>
-    public static string TextOf(MasterLeaderboardType type, double score) => type switch
-    {
-        MasterLeaderboardType.Rank or ChallengeLicence => Expression.FromLeaderboardScore(score).Display(),
-        ChallengeWall => $"{(int)score:N0}m",
-        _ => score.ToString(CultureInfo.CurrentCulture),
-    };
-
     public override void Refresh()
     {
         var (type, place) = Data;
@@ -40,7 +31,7 @@ public sealed class LeaderboardView : ScrollComponent<LeaderboardView.ViewData>
         E.SetToggle(_medal, place.Rank is >= 1 and <= 3 ? $"{place.Rank}" : "");
         Load(_iconScoreGrade, type == MasterLeaderboardType.Rank ? new() { Type = MasterElementType.Rank, Id = profile?.Rank ?? 1 } : default);
         Load(_iconScore, new() { Type = type switch { MasterLeaderboardType.Rank => MasterElementType.Power, ChallengeLicence => MasterElementType.Gold, _ => MasterElementType.None } });
-        E.SetText(_textScore, TextOf(type, place.Score));
+        E.SetText(_textScore, type.DisplayScore(place.Score));
         var band = place.Rank switch { < 11 => 0, < 101 => 1, < 1001 => 2, _ => 3 };
         for (var i = 0; i < _ranks.Length; i++) E.SetActive(_ranks[i], i == band);
         if (_profile.Exists())

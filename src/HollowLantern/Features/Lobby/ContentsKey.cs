@@ -30,22 +30,14 @@ public sealed class ContentsKey : UIOpen
     public void OnClickLocked()
     {
         if (_isComing) UIManager.Instance.ShowToastTextKey("under_dev");
-        else if (RankOf(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
+        else if (C.GetContentsRank(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
     }
 
     internal void Refresh()
     {
         E.SetToggle(_toggle, IsOpen);
-        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", RankOf(_contents));
+        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", C.GetContentsRank(_contents));
     }
 
     internal void Announce() => _glow.OrNull()?.Play();
-
-    private static int RankOf(ContentsType contents)
-    {
-        foreach (var row in M.Data.TutorialList)
-            for (var i = 0; i < row.UnlockContentsLength; i++)
-                if (C.GetContentsType(row.UnlockContents(i)) == contents) return row.ConditionRank;
-        return 0;
-    }
 }

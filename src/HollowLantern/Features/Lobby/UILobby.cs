@@ -120,6 +120,7 @@ public sealed partial class UILobby : UIBase
     protected override bool OnBackKey()
     {
         if (!IsInteractable) return false;
+        if (CurrentWindow.Exists() && CurrentWindow.GoBack()) return true;
         if (CurrentMenu == MenuType.Main) UICommon.OpenButton2TextKey("notice", "quit_question", static _ => Main.Quit());
         else OpenMenu(MenuType.Main, isImmediately: false);
         return true;

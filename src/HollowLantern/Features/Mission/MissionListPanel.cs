@@ -92,7 +92,7 @@ public abstract class MissionListPanel : UIComponent, IScrollController
         base.OnEnable();
         _save = UserData.Data;
         _save.OnMembershipStateChanged += OnMembershipStateChanged;
-        UIManager.Instance.OnTimeSeconds += OnTimeSeconds;
+        UIManager.Instance.OnTimeSeconds += OnSecond;
         _news.Listen(true);
         Refresh();
     }
@@ -101,7 +101,7 @@ public abstract class MissionListPanel : UIComponent, IScrollController
     {
         base.OnDisable();
         _save.OnMembershipStateChanged -= OnMembershipStateChanged;
-        UIManager.Instance.OnTimeSeconds -= OnTimeSeconds;
+        UIManager.Instance.OnTimeSeconds -= OnSecond;
         _news.Listen(false);
     }
 
@@ -110,5 +110,19 @@ public abstract class MissionListPanel : UIComponent, IScrollController
         var news = _news.Take();
         if ((news & MissionNews.Kind.Refreshed) != 0) Refresh(); // Another day.
         else if (news != 0) RefreshRewardReady();
+    }
+
+    /// <summary>What was done meanwhile moves up.</summary>
+    private void OnSecond()
+    {
+        if (IsInOrder()) OnTimeSeconds();
+        else Refresh();
+    }
+
+    private bool IsInOrder()
+    {
+        for (var i = 1; i < _dataList.Count; i++)
+            if (Compare(_dataList[i - 1], _dataList[i]) > 0) return false;
+        return true;
     }
 }

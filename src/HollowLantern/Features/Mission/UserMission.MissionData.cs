@@ -9,10 +9,11 @@ public partial class UserMission
 
         public readonly bool IsExpired => ExpiryTimestamp is { IsValid: true, IsOver: true };
 
-        public readonly bool IsRewarded(int stage)
+        public readonly bool IsRewarded(int stage) => M.Data.TryGetMission(Id, out var row) && IsRewarded(row, stage);
+
+        private readonly bool IsRewarded(MasterMission mission, int stage)
         {
-            if (!M.Data.TryGetMission(Id, out var row)) return false;
-            if (row.IsSequential) return stage < Stage;
+            if (mission.IsSequential) return stage < Stage;
             return stage switch
             {
                 >= 2 * FlagCount => true,
@@ -24,12 +25,8 @@ public partial class UserMission
         /// <summary>Whether the stage is reached and not claimed, also when the mission has expired.</summary>
         public readonly bool IsRewardReady(int stage)
         {
-            if (IsRewarded(stage) || !M.Data.TryGetMission(Id, out var mission)) return false;
-            return IsReached(mission, M.GetMissionStage(Id, stage), stage);
-        }
-
-        private readonly bool IsReached(MasterMission mission, MasterMissionStage row, int stage)
-        {
+            if (!M.Data.TryGetMission(Id, out var mission) || IsRewarded(mission, stage)) return false;
+            var row = M.GetMissionStage(Id, stage);
             if (row.ByteBuffer is null) return false;
             return mission.Type.IsLargeNumberType() ? LargeNumberValue >= row.TargetLargeNumberValue(stage) : Value >= row.TargetValue(stage);
         }
@@ -37,9 +34,10 @@ public partial class UserMission
         public readonly bool IsAnyStageRewardReady()
         {
             if (!M.Data.TryGetMission(Id, out var mission)) return false;
-            foreach (var row in M.MissionStages[Id])
+            var isLargeNumber = mission.Type.IsLargeNumberType();
+            foreach (var row in M.MissionStages[Id]) // Some have hundreds; the first stage of a row asks for just what the row says.
             {
-                if (IsReached(mission, row, row.Stage) && !IsRewarded(row.Stage)) return true;
+                if ((isLargeNumber ? LargeNumberValue >= row.Target : Value >= row.Target) && !IsRewarded(mission, row.Stage)) return true;
             }
             return IsRewardReady(Stage);
         }

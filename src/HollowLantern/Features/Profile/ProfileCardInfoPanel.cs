@@ -10,7 +10,7 @@ public sealed class ProfileCardInfoPanel : ProfileGridPanel
     public sealed record ModeData(MasterGameModeType GameMode, List<GradeData> Grades);
     public sealed record GradeData(MasterStandardGradeType Grade, List<MasterCard> Cards);
 
-    [Field] private ProfileGradeView _categoryView = null!;
+    [Field] private CardCategoryView _categoryView = null!;
 
     private readonly List<ModeData> _modeDataList = [];
     private readonly List<object> _dataList = [];
@@ -23,10 +23,10 @@ public sealed class ProfileCardInfoPanel : ProfileGridPanel
             Sort();
             foreach (var mode in _modeDataList)
             {
-                if (mode.GameMode != MasterGameModeType.None) _dataList.Add(new ProfileGradeView.ViewData(mode.GameMode, MasterStandardGradeType.None));
+                if (mode.GameMode != MasterGameModeType.None) _dataList.Add(new CardCategoryView.ViewData(mode.GameMode, MasterStandardGradeType.None));
                 foreach (var grade in mode.Grades)
                 {
-                    if (mode.GameMode == MasterGameModeType.None) _dataList.Add(new ProfileGradeView.ViewData(MasterGameModeType.None, grade.Grade));
+                    if (mode.GameMode == MasterGameModeType.None) _dataList.Add(new CardCategoryView.ViewData(MasterGameModeType.None, grade.Grade));
                     AddCards(grade, statistics);
                 }
             }
@@ -40,7 +40,7 @@ public sealed class ProfileCardInfoPanel : ProfileGridPanel
 
     public override ScrollComponent? GetTemplate(int index) => GetData(index) switch
     {
-        ProfileGradeView.ViewData => _categoryView,
+        CardCategoryView.ViewData => _categoryView,
         ElementScrollComponent.ViewData => _viewRow,
         _ => null,
     };

@@ -30,7 +30,7 @@ public sealed class ProfileLeaderboardInfoView : UIComponent
         if (_icon.Exists()) _icon.Set(place.Tier);
         E.SetTextKey(_textTier, Localization.GetNameKey("tier_" + place.Tier.ToString().ToLowerInvariant()));
         E.SetText(_textRank, $"#{place.Rank:N0}");
-        E.SetText(_textScore, LeaderboardView.TextOf(_type, place.Score));
+        E.SetText(_textScore, _type.DisplayScore(place.Score));
     }
 
     protected override void OnEnable()

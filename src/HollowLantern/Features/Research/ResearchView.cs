@@ -25,7 +25,7 @@ public sealed class ResearchView : UpgradeListRow<ResearchView.ViewData>
 
         E.LoadIcon(View.Icon, new ElementId { Type = MasterElementType.Research, Id = row.Id });
         E.SetTextKey(View.TextName, Localization.GetNameKey(row.Name));
-        var (bonus, includeNext) = ((Multiplier(game, row.Id) - 1.0).ToDouble() * 100.0, !IsMaxLevel);
+        var (bonus, includeNext) = (Ladder.BonusOn(game, row.Id), !IsMaxLevel);
         E.SetLocalizeFunction(View.TextDesc, () => Localization.GetDesc(row, level, includeNext, bonus));
         View.SetLevel(level, row.MaxLevel, null, isShowMaxLevel: true);
         E.SetActive(_first, row.Tier == 1 && row.Id == M.TierResearches[1].First().Id);
@@ -42,15 +42,5 @@ public sealed class ResearchView : UpgradeListRow<ResearchView.ViewData>
     {
         _onResearch.Invoke(this);
         OnResearch?.Invoke(this);
-    }
-
-    /// <summary>What the war AI and others add to all that the study gives.</summary>
-    private static LargeNumber Multiplier(Game game, int id)
-    {
-        LargeNumber result = 1.0;
-        if (game.GameData.WarAIUpgrades.TryGetValue(id, out var upgrade) && upgrade.Level >= 1 && M.Data.TryGetWarAI(upgrade.Id, out var ai))
-            result *= (ai.Bonus * upgrade.Level + 100.0) * 0.01;
-        if (game.UpgradeStatus.TargetEnhances.TryGetValue(id, out var enhance)) result *= enhance;
-        return result;
     }
 }

@@ -12,6 +12,9 @@ public abstract partial class LobbyWindow : GameContentsUIPanel
     /// <summary>What the top bar shows while this is the open tab.</summary>
     public abstract UILobbyTop.DisplayCurrencyType DisplayCurrencyType { get; }
 
+    /// <summary>The player wants to go back: true if something in the tab has closed for it.</summary>
+    public virtual bool GoBack() => false;
+
     /// <summary>Turns to one of its pages, if it has any.</summary>
     public virtual void SetTab(int index, bool isImmediately) { }
 

@@ -39,7 +39,7 @@ public abstract class UpgradeListRow<T> : ScrollComponent<T>, IUpgradeRow where 
         E.SetToggle(_view.ToggleMax, IsMaxLevel);
     }
 
-    public void OnMoneyChanged()
+    public virtual void OnMoneyChanged()
     {
         if (!HasRow || IsLocked || IsMaxLevel || GameManager.Instance.Game is not { IsClosed: false } game) return;
         if (UserData.Data.UpgradeButtonCount <= 0) ShowPrice(game); // As many as the money pays for.

@@ -21,6 +21,8 @@ public abstract class Operations : IDisposable
     /// <summary>A Sunday noon that a test moves on from.</summary>
     protected StoppedClock Clock { get; } = new(new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero));
 
+    protected void After(double seconds) => Clock.Now += TimeSpan.FromSeconds(seconds);
+
     protected UserData Save => UserData.Data;
     protected UserData.GameData Game => (UserData.GameData)UserData.Data.MainGame;
 

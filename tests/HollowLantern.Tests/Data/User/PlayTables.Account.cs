@@ -143,7 +143,6 @@ internal static partial class PlayTables
         tables.MembershipStat.Add(new() { Id = "ms_power", UpgradeType = MasterUpgradeType.Gold, Value = 3 });
         tables.SpecialBuff.Add(new() { Id = 1 });
         tables.BuffBoxSetting = new() { TimeAdd = 60, LevelMax = 3 };
-        tables.ScienceSetting = new() { PointTime = 10 };
         tables.NexusSetting = new() { PointTime = 10, PointTimeConstant = 1 };
         tables.BoosterSetting = new() { Cost = 10, Duration = 60, UpgradeCost = 20, UpgradeCostUp = 5 };
 

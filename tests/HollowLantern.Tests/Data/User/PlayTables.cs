@@ -21,6 +21,7 @@ internal static partial class PlayTables
         AddShop(tables);
         AddMissions(tables);
         AddAccount(tables);
+        AddLabs(tables);
         return tables;
     }
 

@@ -1,0 +1,44 @@
+using Engine;
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+
+namespace Gallery.Pages;
+
+/// <summary>What a festival asks for and pays: missions of two groups, a long bar of points, and a pass that goes on without an end.</summary>
+public sealed class FestivalPage : Component
+{
+    private const string Festival = "ev_main_kites";
+
+    private UserData _played = null!;
+
+    public static void Build(SceneObject root) => root.Open("Gallery/FestivalMissions");
+
+    /// <summary>Some of everything that its missions count.</summary>
+    public void Play()
+    {
+        var book = UserData.Data.Mission;
+        book.Progress(MasterMissionType.BreakBlock, 1000);
+        book.Progress(MasterMissionType.ClearBoard, 25);
+        book.Progress(MasterMissionType.EnhanceWeapon, 50);
+        book.Progress(MasterMissionType.GetMissionPoint, "daily", 30);
+        Test.Currency_EventPoint(M.Data.GetMainEvent(Festival).EventId);
+    }
+
+    public void BuyPass() => Test.Membership(Festival + "_pass");
+
+    protected override void OnCreate()
+    {
+        M.Load(force: false);
+        _played = UserData.Data;
+        UserData.Data = UserData.CreateTestData();
+        UserData.Data.Ready();
+        Test.MainEvent(Festival, (int)TimeSpan.FromDays(7).TotalSeconds);
+    }
+
+    protected override void OnDestroy()
+    {
+        PlatformManager.Instance.RemoteConfig.SetMainEventData(null);
+        UserData.Data = _played;
+    }
+}

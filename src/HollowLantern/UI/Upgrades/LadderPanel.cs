@@ -1,0 +1,71 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>The list of a <see cref="Ladder"/>: <c>&lt;LadderList&gt;&lt;ladder&gt;&lt;SoulUpgrade/&gt;&lt;/ladder&gt;&lt;/LadderList&gt;</c>.</summary>
+public sealed class LadderPanel : AssistedUpgradeListPanel
+{
+    [Field] private Ladder _ladder = null!;
+    [Field] private LadderView _row = null!;
+
+    private readonly List<int> _ids = [];
+    private bool _isChanged, _isPlaced;
+
+    protected override MasterSystemAssistType AssistType => _ladder.Assist;
+    protected override int NextIndex => _ladder.NextIndex(Game!, _ids);
+
+    public override ScrollComponent? GetTemplate(int index) => _row;
+
+    protected override void Fill(Game game, List<object> items)
+    {
+        _ids.Clear();
+        _ids.AddRange(_ladder.List(game));
+        foreach (var id in _ids) items.Add(new LadderView.ViewData(_ladder, id, 0));
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnValueChanged -= OnValueChanged;
+        save.OnSystemAssistStateChanged -= OnSystemAssistStateChanged;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (!isOn) return;
+        save.OnValueChanged += OnValueChanged;
+        save.OnSystemAssistStateChanged += OnSystemAssistStateChanged;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+    }
+
+    protected override bool IsAssistAvailable(Game game, double ratio) => _ladder.IsAssistAvailable(game, ratio);
+
+    protected override ResultCode Assist(Game game, double ratio, out int count)
+    {
+        var result = _ladder.UseAssist(game, ratio, out count);
+        if (count > 0 && _ladder.IsFollowed) Main.NextFrame(this, OnClickQuickDown);
+        return result;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!_isPlaced && GameData is not null)
+        {
+            // A ladder from the bottom up is first seen there.
+            _isPlaced = true;
+            if (ScrollPanel.IsReversed) OnClickQuickUp();
+        }
+        if (!_isChanged || GameData is null) return;
+        _isChanged = false;
+        if (_ladder.IsChanging) RefreshList();
+        else ScrollPanel.Refresh();
+        RefreshAssistState();
+    }
+
+    /// <summary>Every purchase has the bonuses reckoned anew, and so has whatever else changes what a row says.</summary>
+    protected override void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus withoutTemporary) => _isChanged = true;
+
+    private void OnSystemAssistStateChanged(MasterSystemAssistType type) => _isChanged = true;
+
+    private void OnValueChanged(ElementId element)
+    {
+        if (element.Type == _ladder.Money) OnMoneyChanged();
+    }
+}
