@@ -1,3 +1,4 @@
+using Engine;
 using MasterData;
 
 namespace HollowLantern.Features.Tests.Challenge;
@@ -19,11 +20,11 @@ public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(() => GameRun.Game is DivineBeastGame { IsActive: true }, limit: 20);
         run.Run(1);
         var game = (DivineBeastGame)GameRun.Game;
-        var blocks = game.ForEachEntity(Game.BlockTeam).ToArray();
-        foreach (var entity in blocks.Take(blocks.Length / 2)) entity.ModifyHp(-entity.Hp);
+        foreach (var entity in game.ForEachEntity(Game.BlockTeam))
+            if (entity.Position.Y < 0f) entity.ModifyHp(-entity.Hp);
         run.Run(1);
         run.Shoot("hunt_bricks");
-        foreach (var entity in game.ForEachEntity(Game.BlockTeam).ToArray()) entity.ModifyHp(-entity.Hp);
+        foreach (var entity in game.ForEachEntity(Game.BlockTeam)) entity.ModifyHp(-entity.Hp);
         run.RunUntil(() => game.DivineBeast is { IsLive: true }, limit: 5);
         run.Run(1);
         run.Shoot("hunt_beast");
@@ -37,7 +38,7 @@ public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
             run.Run(0.6);
             run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
         }
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>().Exists(), limit: 20);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>() is not null, limit: 20);
         run.Run(3);
         run.Shoot("hunt_result");
         Assert.Equal(level, data.GetDivineBeastData(row.Id).Level);
