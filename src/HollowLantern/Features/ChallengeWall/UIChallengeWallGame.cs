@@ -3,4 +3,4 @@ using static HollowLantern.UICachingType;
 namespace HollowLantern;
 
 [UIResourcePath("UI/Game/ChallengeWall", "UIChallengeWallGame"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIChallengeWallGame : UIGame;
+public sealed class UIChallengeWallGame : UITimedGame;

@@ -3,4 +3,4 @@ using static HollowLantern.UICachingType;
 namespace HollowLantern;
 
 [UIResourcePath("UI/Game/DivineBeast", "UIDivineBeastGame"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIDivineBeastGame : UIGame;
+public sealed class UIDivineBeastGame : UITimedGame;

@@ -48,7 +48,7 @@ public sealed partial class UILobby : UIBase
     public void Refresh()
     {
         Init();
-        E.SetToggle(_toggleExit, _game is { UILayout.NoBottomMenu: true });
+        E.SetToggle(_toggleExit, _game is { UILayout: { NoBottomMenu: true, Menu: not MenuType.None } }); // Without a room the mode has the whole place, and its own way out.
         if (_game is not { } game)
         {
             foreach (var button in _menuPanel.MenuButtons) button.IsEmpty = true;
