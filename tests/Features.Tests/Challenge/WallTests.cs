@@ -51,6 +51,6 @@ public class WallTests(GameRun run) : IClassFixture<GameRun>
         run.Shoot("wall_result");
         Assert.Equal((distance, 0), (data.ChallengeWall.Distance, data.ChallengeWall.Time));
         Assert.Equal(MasterGameModeType.Main, GameManager.Instance.GameMode);
-        Assert.Empty(run.Errors);
+        Assert.Equal("[Game] Another game is already launching.", Assert.Single(run.Errors)); // The second tap.
     }
 }
