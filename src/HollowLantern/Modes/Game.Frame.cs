@@ -99,7 +99,19 @@ public partial class Game
             if (data.IsUnlockedContents(ContentsType.WarAI)) _gameData.ProcessWarAI();
             if (data.IsUnlockedContents(ContentsType.GoldenCube)) _gameData.ProcessGoldenCube(_upgradeStatus);
         }
-        if (IsArtSocietyMenuEnabled && data.IsUnlockedContents(ContentsType.SecretArea)) _gameData.ProcessTachyonLab(_upgradeStatus);
+        if (IsArtSocietyMenuEnabled)
+        {
+            if (data.IsUnlockedContents(ContentsType.ArtSociety))
+            {
+                _gameData.ProcessMeditation(_upgradeStatus);
+                if (data.IsUnlockedContents(ContentsType.TruthGardenExpansion))
+                {
+                    _gameData.ProcessEnlighten();
+                    _gameData.ProcessAscension();
+                }
+            }
+            if (data.IsUnlockedContents(ContentsType.SecretArea)) _gameData.ProcessTachyonLab(_upgradeStatus);
+        }
         if (IsModeContentEnabled) _gameData.ProcessModeContent(_upgradeStatus);
     }
 

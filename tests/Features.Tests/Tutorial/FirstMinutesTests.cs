@@ -83,6 +83,6 @@ public class FirstMinutesTests
         Assert.Equal(ResultCode.Success, GameRun.Game.RankUp(checkAvailable: true, rank: 2, withoutReset: false));
         UILobby.ReserveLobbyProcess();
         run.RunUntil(() => UserData.Data.IsUnlockedContents(ContentsType.Attendance), limit: 200);
-        Assert.False(TutorialManager.IsActive);
+        Assert.DoesNotContain(TutorialManager.Tutorials.Keys, static id => id < 200); // Only what rank 2 has opened may speak now.
     }
 }

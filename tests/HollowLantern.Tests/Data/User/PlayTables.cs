@@ -22,6 +22,7 @@ internal static partial class PlayTables
         AddMissions(tables);
         AddAccount(tables);
         AddLabs(tables);
+        AddGarden(tables);
         return tables;
     }
 
