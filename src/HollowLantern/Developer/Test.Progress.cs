@@ -84,6 +84,10 @@ public static partial class Test
 
     [Command("sets the science rank")] public static void ScienceRank(int rank) => MainData.SetScienceRank(rank);
 
+    [Command("sets the quantum rank")] public static void QuantumRank(int rank) => MainData.SetQuantumRank(rank);
+    [Command("sets the dimension")] public static void DimensionRank(int rank) => MainData.SetDimensionRank(rank);
+    [Command("raises every revelation by a level")] public static void LevelUpAllRevelationUpgrades() => MainData.LevelUpAllRevelationUpgrades();
+
     [Command("sets the level of enlightenment")] public static object EnlightenLevel(int level) => MainData.SetEnlightenLevel(level);
     [Command("raises enlightenment by a level")] public static object EnlightenLevelUp() => EnlightenLevel(MainData.EnlightenLevel + 1);
     [Command("fills the trainings of enlightenment")] public static object FinishEnlightenTraining() => MainData.FinishEnlightenTraining();

@@ -23,6 +23,7 @@ internal static partial class PlayTables
         AddAccount(tables);
         AddLabs(tables);
         AddGarden(tables);
+        AddDimension(tables);
         return tables;
     }
 
