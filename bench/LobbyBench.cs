@@ -70,6 +70,22 @@ public static class LobbyBench
             altar.OnClickSoulMenu();
             run.Step();
         }, count: 1, warmUp: 0);
+        run.Step(30);
+        altar.GoBack();
+        run.Step(30);
+        Measure.Frames("another one, with the same kind of list", () =>
+        {
+            altar.OnClickEpicMenu();
+            run.Step();
+        }, count: 1, warmUp: 0);
+        run.Step(30);
+        altar.GoBack();
+        run.Step(30);
+        Measure.Frames("a menu is opened again", () =>
+        {
+            altar.OnClickSoulMenu();
+            run.Step();
+        }, count: 1, warmUp: 0);
         run.Find("UIManager/root/UILobby/page/windowRoot/AltarWindow/contentPivot/SoulMenu").Get<AltarPages>()!.Page = "upgrade";
         run.Step(60);
         foreach (var isGain in (bool[])[false, true, false, true])

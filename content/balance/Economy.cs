@@ -12,7 +12,7 @@ public static class Economy
             BulletRegen = 2.5, BulletMax = 50, WeaponSpd = 5, CriDmg = 200, SuperCriDmg = 200, MiningTimeLimit = 4 * 3600,
             TapBuffBonus = 2, TapBuffMax = 50, ContentExpansionTime = 12 * 3600, ChallengeTimeScaleMax = 3,
         };
-        tables.MiningSetting = new() { TimeMin = 600, GoldMultiplier = 0.5, PowerMultiplier = 0.1, MagicClock = 5, MagicClockPrismPass = 5 };
+        tables.MiningSetting = new() { TimeMin = 600, GoldMultiplier = 1.25, PowerMultiplier = 0.1, MagicClock = 5, MagicClockPrismPass = 5 };
         tables.BoosterSetting = new() { Cost = 100, Duration = 3600, BaseValue = 100, UpgradeValue = 10, UpgradeCost = 100, UpgradeCostUp = 50 };
         tables.SurpriseSetting = new()
         {

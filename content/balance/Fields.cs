@@ -33,7 +33,7 @@ public static class Fields
             tables.Field.Add(new()
             {
                 Level = field, Block = BlockId(field), BoardSize = BoardSize(field), Price = Price(field),
-                RuneChance = 0.4 + 0.01 * field, RuneMine = 0.002 + 0.0001 * field,
+                RuneChance = 0.4 + 0.01 * field, RuneMine = 0.003 + 0.0002 * field,
             });
             tables.Block.Add(new() { Id = BlockId(field), Name = $"brick_{field:000}", Field = field, Width = 1, Height = 1, Hp = Hp(field), Reward = Reward(field) });
             tables.BlockBattle.Add(Monster(field));

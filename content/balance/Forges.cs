@@ -15,7 +15,7 @@ public static class Forges
     private sealed record Thing(MasterElementType Type, int Count, int Id = 0, MasterExtendedGradeType Grade = MasterExtendedGradeType.None)
     {
         public MasterGameModeType Mode =>
-            Type is SpellBook or CardTicket or Ether or PrismCrystal or PrismStone ? MasterGameModeType.Main : MasterGameModeType.None;
+            Type is SpellBook or CardTicket or CardMold or Ether or PrismCrystal or PrismStone ? MasterGameModeType.Main : MasterGameModeType.None;
     }
 
     public static void Add(MasterTables tables)
@@ -25,7 +25,7 @@ public static class Forges
             tables.Forge.Add(new()
             {
                 Level = level, SlotCount = 1 + level / 2, LuckyChance = 2 * level, MagicClock = 2 + level,
-                LevelUpForge = 5 * level * level, LevelUpGem = 100 * level,
+                LevelUpForge = 5 * level * level, LevelUpGem = 50 * level,
             });
         }
         tables.ForgeSetting = new() { MagicClockTime = 1, MagicClockAvailableTimeMin = 600 };
@@ -49,7 +49,7 @@ public static class Forges
         static Thing Ticket(MasterGachaTicketType kind, int count) => new(CardTicket, count, (int)kind);
 
         Recipe(1, 30 * Minute, new(BoosterPoint, 100), new Thing(Rune, 40));
-        Recipe(1, Hour, new(SpellBook, 50), new Thing(Rune, 80));
+        Recipe(1, Hour, new(SpellBook, 60), new Thing(Rune, 80));
         Recipe(1, Hour, new(ConsumableItem, 1, 8001, Rare), new Thing(SpellBook, 40));
         Recipe(1, 2 * Hour, new(Blessing, 20), new Thing(Rune, 80), new Thing(SpellBook, 60));
         Recipe(1, 2 * Hour, new(MagicClock, 1), new Thing(BoosterPoint, 200), new Thing(Rune, 100));
@@ -70,5 +70,10 @@ public static class Forges
         Recipe(8, 12 * Hour, new(DShard, 10), new Thing(RuinStone, 5));
         Recipe(9, 24 * Hour, new(DStar, 1), new Thing(DShard, 100));
         Make(10, 48 * Hour, true, Ticket(MasterGachaTicketType.LegendSelect, 1), [Ticket(MasterGachaTicketType.LegendGacha, 3), new(DStar, 1)]);
+
+        // What mystic cards are made and enhanced with. It takes months for all of them.
+        Recipe(6, 4 * Hour, new(PrismCard, 1), new Thing(BoosterPoint, 300), new Thing(Blessing, 15));
+        foreach (var card in tables.Card.Where(static card => card.Grade == MasterStandardGradeType.Mystic && !card.IsUltimate))
+            Recipe(6, 8 * Hour, new(CardMold, 10, card.Id, Mystic), new Thing(SpellBook, 100), new Thing(Rune, 300));
     }
 }

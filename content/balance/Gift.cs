@@ -43,6 +43,10 @@ public static class Gifts
             return id;
         }
 
+        /// <summary>One of an item, in its plainest grade.</summary>
+        public Gift UsableItem(string name) =>
+            new(ConsumableItem, 1, tables.Item.First(row => row.Name == "item_" + name).Id, MasterExtendedGradeType.Rare);
+
         /// <summary>Adds a mission whose stages follow as calls of <c>Stage</c>.</summary>
         public MissionRow Mission(int id, string group, MasterMissionType type, bool isSequential = true, int rank = 0, string? subtype = null)
         {

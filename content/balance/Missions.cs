@@ -41,12 +41,14 @@ public static class Missions
                 var isLast = i == points.Length - 1;
                 var gems = step with { Amount = step.Amount * (isLast ? 3 : 1) };
                 var books = new Gift(MasterElementType.SpellBook, isLast ? 50 : 20);
-                Gift[] gifts = isLast && group == "daily" ? [tables.Box("wood", gems, books)] : [gems, books];
+                Gift[] gifts = group != "daily" ? [gems, books] : isLast ? [tables.Box("wood", gems, books)] : i == 2 ? [gems, books, Item("gold_tonic")] : [gems, books];
                 tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", gifts));
             }
             var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
             foreach (var (type, target) in tasks) tables.Stage(tables.Mission(++id, group, type, rank: Opens(type)), 0, target, point);
         }
+
+        Gift Item(string name) => tables.UsableItem(name);
 
         // Nobody is asked for what is still closed.
         static int Opens(MasterMissionType type) => type switch
@@ -68,7 +70,9 @@ public static class Missions
     {
         var id = 10201;
         Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 50), 20, "traveller_backpack");
-        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30), 30, "founder_medal");
+        // The first item comes as its shelf opens.
+        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30), 30, "founder_medal",
+            (Tutorials.Rank(ContentsType.Item) - 2, tables.UsableItem("gold_tonic")));
         Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
         Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 20));
         Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 20));
@@ -99,7 +103,7 @@ public static class Missions
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
 
         // A long road: each stretch of it ends with a copy of a card that is found nowhere else.
-        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card)
+        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card, (int Stage, Gift Gift)? extra = null)
         {
             var mission = Achievement(type, opens);
             var usual = Reward(gift);
@@ -108,7 +112,14 @@ public static class Missions
             {
                 var last = Math.Min(from + stretch, stages) - 1;
                 var isWhole = last == from + stretch - 1;
-                tables.Stages(mission, from, isWhole ? last - 1 : last, first + (long)from * step, step, usual);
+                var next = from;
+                if (extra is { } one && one.Stage > from && one.Stage < last)
+                {
+                    tables.Stages(mission, from, one.Stage - 1, first + (long)from * step, step, usual);
+                    tables.Stage(mission, one.Stage, first + (long)one.Stage * step, tables.Bundle(usual + "_extra", gift, one.Gift));
+                    next = one.Stage + 1;
+                }
+                tables.Stages(mission, next, isWhole ? last - 1 : last, first + (long)next * step, step, usual);
                 if (isWhole) tables.Stage(mission, last, first + (long)last * step, crown);
             }
         }

@@ -55,10 +55,10 @@ public static class Passes
     /// <summary>Four passes that follow each other, each with a free track and one that is bought.</summary>
     private static void AddPasses(MasterTables tables, string name, int id, MasterMissionType type, int[] ends, int last)
     {
-        string[] free = [Bundle("free_1", new(Gem, 20)), Bundle("free_2", new(SpellBook, 20)), Bundle("free_3", new(BoosterPoint, 30)),
-            Bundle("free_4", new(Rune, 20))];
-        string[] bought = [Bundle("1", new(Gem, 80)), Bundle("2", new(SpellBook, 100)), Bundle("3", new(MagicClock, 1)),
-            Bundle("4", new(Blessing, 3)), Bundle("5", new(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha))];
+        string[] free = [Bundle("free_1", new Gift(Gem, 20)), Bundle("free_2", new Gift(SpellBook, 20)), Bundle("free_3", new Gift(BoosterPoint, 30)),
+            Bundle("free_4", new Gift(Rune, 20), tables.UsableItem(name == "rank" ? "fire_tonic" : "wind_up_spirit"))];
+        string[] bought = [Bundle("1", new Gift(Gem, 80)), Bundle("2", new Gift(SpellBook, 100)), Bundle("3", new Gift(MagicClock, 1)),
+            Bundle("4", new Gift(Blessing, 3)), Bundle("5", new Gift(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha))];
         var shop = new ShopWriter(tables, "pass_" + name);
         var step = 2;
         for (var pass = 0; pass < ends.Length; pass++)
@@ -74,6 +74,6 @@ public static class Passes
             shop.Offer(pass, $"{name}_pass_epic{suffix}", Price.Stamps(5 + 5 * pass), new Gift(Membership, 1, Tag: $"{name}_pass_epic{suffix}")).Limit(1);
         }
 
-        string Bundle(string reward, Gift gift) => tables.Bundle($"rw_pass_{name}_{reward}", gift);
+        string Bundle(string reward, params Gift[] gifts) => tables.Bundle($"rw_pass_{name}_{reward}", gifts);
     }
 }

@@ -37,7 +37,7 @@ public static class Researches
         ["moulds"] = new(GoldBrickChance, Percent, 10, 5, 2, 1.6),
         ["glass"] = new(DiamondBrickChance, Percent, 10, 3, 5, 2),
         ["chalk"] = new(RuneChance, Percent, 5, 5, 2, 1.6),
-        ["picks"] = new(MiningSpeed, Percent, 10, 5, 2, 1.6),
+        ["picks"] = new(MiningSpeed, Percent, 1, 5, 2, 1.6),
         ["anvils"] = new(WeaponEnhanceCostDown, Divide, 0.05, 5, 3, 1.8, 1),
         ["books"] = new(ResearchCostDown, Divide, 0.05, 5, 3, 1.8, 1),
         ["sails"] = new(BulletSpd, Percent, 3, 5, 2, 1.8),

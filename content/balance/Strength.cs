@@ -9,13 +9,19 @@ namespace Balance;
 /// </summary>
 public static class Strength
 {
+    /// <summary>
+    /// Shots that come faster or twice have no other way into damage, and the stage can show only so many of them. So nothing
+    /// multiplies these two: what would have done so raises the damage of all weapons instead.
+    /// </summary>
+    public static bool HasBound(List<MasterUpgradeType> types) => types.Contains(AllWeaponSpd) || types.Contains(DoubleShotChance);
+
     public static double Percent(MasterUpgradeType type, double size) => type switch
     {
         DefaultWeaponDmg or ChallengeLicenceGold => size * 2,
         AllWeaponDmg or Gold => size,
-        Power or CriDmg or SuperCriDmg or WeaponEnhanceBonus or MiningSpeed or BattleStat or BattleHp or BattleAtk => size * 0.8,
+        Power or CriDmg or SuperCriDmg or WeaponEnhanceBonus or BattleStat or BattleHp or BattleAtk => size * 0.8,
         PrestigeBonus or SciencePoint or Tachyon or BlessingEnergy or MiracleCrystal or RevelationLight or DestinyEnergy or QuantumPoint or Ash => size * 0.6,
-        DStone => size * 0.4,
+        DStone or MiningSpeed => size * 0.4,
         Ether or RuneChance or GoldBrickChance or DiamondBrickChance or MapDrop or RuinDrop or LagrangeDrop or RuneIncinerationSpeed or RuneIncinerationCapacity => size * 0.2,
         AllWeaponSpd or BulletSpd or BulletSize or BulletDuration or DefaultBulletRegen or DefaultBulletMax or MiningTimeLimit or ForgeSpeed => size * 0.1,
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, "has no measure yet"),

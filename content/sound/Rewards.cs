@@ -28,7 +28,7 @@ public static class Rewards
         new("reward/sfx_reward", () => Play((0, Pluck("c5", .6)), (.09, Pluck("e5", .6)), (.18, Pluck("g5", .7)), (.27, Pluck("c6", .8)), (.29, Bell("g6", .4).Scale(.4)))) { Loudness = -24 },
         new("reward/sfx_upgrade", () => Play((0, Woods.Knock(300, .8, new(1))), (.05, Pluck("g5", .6).Damp(.25)), (.11, Pluck("c6", .6).Damp(.3)))) { Loudness = -27 },
         // What the altar's menus sell: a match and its flame, a thing taken from the cabinet, a lever that falls into place.
-        new("reward/sfx_candle", () => Play((0, Evening.Swish(.16, 2600, 1200, .3)), (.09, Woods.Block(540, .35, new(3))), (.14, Pluck("e5", .5).Damp(.3)), (.2, Bell("b5", .3).Scale(.4)))) { Loudness = -28 },
+        new("reward/sfx_candle", () => Play((0, Woods.Block(540, .5, new(3))), (.02, Evening.Swish(.16, 2600, 1200, .3)), (.1, Pluck("e5", .5).Damp(.3)), (.16, Bell("b5", .3).Scale(.4)))) { Loudness = -28 },
         new("reward/sfx_heirloom", () => Play((0, Woods.Clack(280, 3, .7, new(6))), (.1, Pluck("c5", .55)), (.17, Pluck("g5", .6)), (.19, Bell("e6", .35).Scale(.45)))) { Loudness = -26 },
         new("reward/sfx_lever", () => Play((0, Woods.Block(430, .5, new(4))), (.11, Woods.Knock(190, .9, new(7))))) { Loudness = -27 },
         // The labs: a tone for each part of a globe that fills, the rank at its end, a flask that is set down.

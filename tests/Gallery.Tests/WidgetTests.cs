@@ -78,7 +78,9 @@ public class WidgetTests
         view.Tap(price.Object);
         view.Run(0.2);
         Assert.Equal((450, 1), (UserData.Data.Gem.TotalCount, Assert.Single(UserData.Data.EpicUpgrades).Value.Level));
-        Assert.Equal("1/20", row.GetBelow<Gauge>()!.GetBelow<Text>()!.Content);
+        var texts = new List<Text>();
+        row.Object.GetAllBelow(texts);
+        Assert.Contains("1/20", texts.Select(text => text.Content));
         view.Shoot("screens-shop");
 
         var label = row.GetBelow<ValueLabel>()!;

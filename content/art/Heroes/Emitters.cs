@@ -144,31 +144,33 @@ internal static class Emitters
         canvas.Toy(Circle(x, x, 14), 40, Gold, .1f, .3f);
     }
 
-    /// A round gate of stone, full of light.
+    /// An arch with two wings that stand open, full of light.
     private static void Gate(SKCanvas canvas)
     {
-        const float x = Middle;
-        canvas.Glow(x, x, 60, Sky.Light, .8f);
-        var opening = Circle(x, x, 37);
-        var ring = Circle(x, x, 53).Minus(opening);
-        canvas.Toy(ring, 96, Silver, .06f);
-        canvas.Paint(opening, Radial(x, x, 38, [Sky.Light, Sky.Mid, Berry.Deep], [0, .5f, 1]));
-        canvas.Inside(opening, () => canvas.Paint(Circle(x, x, 24).Minus(Circle(x + 11, x - 7, 20)), Cream));
-        for (var i = 0; i < 10; i++)
+        const float x = Middle, foot = 112;
+        canvas.Glow(x, 72, 58, Sky.Light, .8f);
+        foreach (var side in new[] { -1, 1 })
         {
-            var (from, to) = (Around(x, x, 38, i * 36), Around(x, x, 52, i * 36));
-            canvas.Stroke(Outline(b =>
-            {
-                b.MoveTo(from);
-                b.LineTo(to);
-            }), Silver.Lip.Alpha(.75f), 2.2f);
+            canvas.Toy(Polygon(x + side * 34, 46, x + side * 57, 34, x + side * 57, foot + 3, x + side * 34, foot - 4).Fat(4), 70, Rose, .07f, .3f);
+            canvas.Paint(Circle(x + side * 42, 78, 3.6f), Honey.Light);
         }
-        foreach (var (degrees, size) in new[] { (-90f, 30f), (0f, 20f), (180f, 20f), (90f, 20f) })
-        {
-            var at = Around(x, x, 46, degrees);
-            canvas.Toy(Diamond(at.X, at.Y, size / 2, 2), size * 1.5f, Berry, .1f, .2f);
-        }
+        canvas.Toy(Arch(x, 20, 40, foot), 92, Gold, .07f);
+        var opening = Arch(x, 33, 27, foot);
+        canvas.Paint(opening, Vertical(30, foot, Berry.Deep, Sky.Mid, Sky.Light, White));
+        canvas.InnerShade(opening, 4, 3, Berry.Lip.Alpha(.7f));
+        canvas.Paint(Circle(x, 62, 15).Minus(Circle(x + 7, 57, 12.5f)), Cream);
+        canvas.Toy(Diamond(x, 17, 13, 2), 40, Rose, .1f, .2f);
     }
+
+    private static SKPath Arch(float x, float top, float halfWidth, float foot) => Outline(b =>
+    {
+        b.MoveTo(x - halfWidth, foot);
+        b.LineTo(x - halfWidth, top + halfWidth);
+        b.CubicTo(x - halfWidth, top + halfWidth * .45f, x - halfWidth * .55f, top, x, top);
+        b.CubicTo(x + halfWidth * .55f, top, x + halfWidth, top + halfWidth * .45f, x + halfWidth, top + halfWidth);
+        b.LineTo(x + halfWidth, foot);
+        b.Close();
+    });
 
     /// Dark, heavy, and about to burst.
     private static void Cloud(SKCanvas canvas)

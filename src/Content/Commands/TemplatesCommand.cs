@@ -25,7 +25,7 @@ public static class TemplatesCommand
             .Concat(MadeTemplates.Flights(IsWritten))
             .ToDictionary(static template => template.Path, static template => template.Text);
         var faults = TemplateCheck.Run(folders, output, made, TextFiles.Keys(TableSource.Folder(root)), tables.Parameter.Select(row => row.Key).ToHashSet(), pack)
-            .Concat(Lessons.Faults(Path.Combine(root, "content", "templates"))).Concat(Marks.Faults(Path.Combine(root, "content", "templates"), tables)).ToArray();
+            .Concat(Lessons.Faults(Path.Combine(root, "content", "templates"))).Concat(Marks.Faults(Path.Combine(root, "content", "templates"), tables)).Concat(Places.Faults(Path.Combine(root, "content", "templates"), tables)).ToArray();
         foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetRelativePath(root, fault.File)}({fault.Line}): error: {fault.Text}");
         var missing = Ceremonies.Faults(tables, IsWritten).Concat(Ceremonies.MissingCards(tables, IsWritten)).Concat(Lessons.Missing(tables, IsWritten)).ToArray();
         foreach (var fault in missing) Console.Error.WriteLine($"content/balance: error: {fault}");

@@ -28,7 +28,6 @@ internal sealed class Household(MainGame game, bool isPatron)
         var today = C.DateTimeNow;
         var isWeekend = today.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
         MainManager.Instance.LiveBuffEvents = isWeekend ? [_weekends[(int)(today.AddDays(-5).Ticks / TimeSpan.TicksPerDay / 7 % _weekends.Length)]] : [];
-        game.GetMiningReward(out _);
         Account.Mission.Refresh();
         if (Account.IsUnlockedContents(ContentsType.Attendance)) Ledger.Book("attendance", static () => Account.Attendance(out _));
         // The points of some missions complete others.
@@ -56,6 +55,7 @@ internal sealed class Household(MainGame game, bool isPatron)
 
     private void SpendGems()
     {
+        if (IsSavingForForge()) return;
         while (true)
         {
             var before = Account.Gem.TotalCount;
@@ -70,6 +70,14 @@ internal sealed class Household(MainGame game, bool isPatron)
                 _spentOnUpgrades += before - Account.Gem.TotalCount;
             }
         }
+    }
+
+    /// <summary>The next level of the forge gets its part too, once only gems are missing.</summary>
+    private bool IsSavingForForge()
+    {
+        if (!Account.IsUnlockedContents(ContentsType.Forge) || Account.IsLevelUpForgeAvailable() is not (ResultCode.NotEnoughGem or ResultCode.Success)) return false;
+        var spent = M.Data.ForgeList.Where(static row => row.Level < Account.ForgeLevel).Sum(static row => (long)row.LevelUpGem);
+        return spent <= Math.Min(_spentOnCards, _spentOnUpgrades);
     }
 
     /// <summary>The cheapest.</summary>

@@ -26,6 +26,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly MainGame _game = battle.Game;
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new(battle.Game, isPatron);
+    private readonly Workshop _workshop = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -33,6 +34,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
 
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
+    public IEnumerable<string> Workshop => _workshop.Describe();
     public Ledger Ledger => _household.Ledger;
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
@@ -45,6 +47,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         {
             var gold = Data.Gold;
             battle.PlaySecond(isTouching: true);
+            _workshop.Fought(Data.Gold - gold);
             _income += (Data.Gold - gold - _income) * 0.1;
             (_clock, _played) = (_clock + 1, _played + 1);
             Decide();
@@ -58,10 +61,12 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         var (gold, power) = (Data.Gold, Data.Power);
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
+        _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
         _game.AddGold((Data.Gold - gold) * (rest / Sample));
         _game.AddPower((Data.Power - power) * (rest / Sample));
         battle.Pass(rest);
         UserData.Data.RefreshBoosters((int)rest);
+        UserData.Data.RefreshItems((int)rest);
         (_clock, _played) = (_clock + seconds, _played + seconds);
     }
 
@@ -69,6 +74,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public void Leave(double seconds)
     {
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
+        _workshop.Look(_clock);
         Ledger.Look(Data, _clock);
         battle.Pass(seconds);
         _clock += seconds;
@@ -126,6 +132,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private void Visit()
     {
         if (_clock < Beginning) return;
+        _workshop.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
         _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);

@@ -92,6 +92,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         Dps += (_dealt - Dps) * 0.1;
         _time.Advance(1);
         if (UserData.Data.IsAnyBoosterActivated()) UserData.Data.RefreshBoosters(1);
+        UserData.Data.RefreshItems(1);
         Mine();
     }
 

@@ -22,6 +22,8 @@ internal static partial class PlayTables
         AddMissions(tables);
         AddAccount(tables);
         AddLabs(tables);
+        AddGarden(tables);
+        AddDimension(tables);
         return tables;
     }
 
