@@ -99,8 +99,19 @@ public partial class Game
             if (data.IsUnlockedContents(ContentsType.WarAI)) _gameData.ProcessWarAI();
             if (data.IsUnlockedContents(ContentsType.GoldenCube)) _gameData.ProcessGoldenCube(_upgradeStatus);
         }
-        if (IsArtSocietyMenuEnabled && data.IsUnlockedContents(ContentsType.SecretArea)) _gameData.ProcessTachyonLab(_upgradeStatus);
+        if (IsArtSocietyMenuEnabled)
+        {
+            if (data.IsUnlockedContents(ContentsType.ArtSociety)) _gameData.ProcessTruthTree(_upgradeStatus);
+            if (data.IsUnlockedContents(ContentsType.SecretArea)) ProcessSecretArea(data);
+        }
         if (IsModeContentEnabled) _gameData.ProcessModeContent(_upgradeStatus);
+    }
+
+    private void ProcessSecretArea(UserData data)
+    {
+        _gameData.ProcessTachyonLab(_upgradeStatus);
+        _gameData.ProcessExploration();
+        if (data.IsUnlockedContents(ContentsType.SecretAreaExpansion)) _gameData.ProcessRuler();
     }
 
     /// <summary>Also while the battle is paused, and at no other speed than real time's.</summary>
