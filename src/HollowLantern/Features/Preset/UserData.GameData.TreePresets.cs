@@ -40,6 +40,16 @@ public partial class UserData
         public PresetPreview.PreviewData BuildDimensionTechPresetPreviewData(string? data) => PreviewPreset(TechTree, data);
         public string? FormatDimensionTechPresetDataWithName(UserPreset.PresetData data) => FormatPreset(TechTree, data);
 
+        /// <param name="force">Forgets all techs first.</param>
+        public bool ApplyDimensionTechPresetData(string? data, bool force)
+        {
+            if (force) _dimensionTechUpgrades.Clear();
+            var isDone = ApplyPreset(TechTree, data, id => DimensionTechUpgrade(id, skipEvent: true));
+            RefreshDimensionMilestonePoint();
+            TellAllTechsChanged();
+            return isDone;
+        }
+
         private string? BuildPreset(PresetTree tree)
         {
             var owned = tree.Owned(this);

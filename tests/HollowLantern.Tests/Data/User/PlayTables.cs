@@ -23,6 +23,8 @@ internal static partial class PlayTables
         AddAccount(tables);
         AddLabs(tables);
         AddAltar(tables);
+        AddGarden(tables);
+        AddDimension(tables);
         return tables;
     }
 
