@@ -1,21 +1,24 @@
 using Content.Simulation;
 using Content.Tables;
 using HollowLantern;
+using MasterData;
+using QuenAsset;
 
 namespace Bench;
 
 /// <summary>The real battle beside the one that `content simulate` reckons. They should agree within a third.</summary>
 public static class BalanceBench
 {
-    private const int DefaultWeapon = 5001, Seeds = 3, Beginning = 600, Fighting = 3600;
+    private const int DefaultWeapon = 5001, Seeds = 3, Beginning = 600, Fighting = 900, HitsOfPower = 3;
 
     private static readonly string _content = Path.Combine(Environment.CurrentDirectory, "build", "content");
 
-    public static void Run()
+    /// <param name="weapons">Names without "wp_"; all, and the beginnings too, without any.</param>
+    public static void Run(string[] weapons)
     {
         GameContent.Load(Environment.CurrentDirectory);
-        CompareWeapons();
-        CompareBeginnings();
+        CompareWeapons(weapons);
+        if (weapons.Length == 0) CompareBeginnings();
     }
 
     /// <summary>New players' first ten minutes as reckoned, and with one finger on the real panels. Both should agree within a third.</summary>
@@ -32,19 +35,19 @@ public static class BalanceBench
         }
     }
 
-    /// <summary>What each weapon deals and earns alone, on boards of several sizes.</summary>
-    private static void CompareWeapons()
+    /// <summary>What each weapon deals and earns alone, on the highest field whose bricks break after some hits.</summary>
+    private static void CompareWeapons(string[] weapons)
     {
-        (int Weapon, int Field)[] cases = [(DefaultWeapon, 1), (5002, 1), (5003, 1), (5004, 2), (5005, 2), (5006, 3), (5007, 5), (5011, 8)];
         using var battle = new RealBattle(_content, seed: 1);
-        var real = Array.ConvertAll(cases, fight => Fight(battle, fight.Weapon, fight.Field));
+        var rows = M.Data.FindAllWeapon(row => row.Id == DefaultWeapon || !row.IsDefault).FindAll(row => weapons.Length == 0 || weapons.Contains(row.Name!["wp_".Length..]));
+        var cases = rows.ConvertAll(row => (row.Id, row.Name, Field: M.Data.FieldList.Last(field => field.Level == 1 || C.ParseLargeNumberWithCache(M.Data.GetBlock(field.Block).Hp) <= C.ParseLargeNumberWithCache(row.Power) * HitsOfPower).Level));
+        var real = cases.ConvertAll(fight => Fight(battle, fight.Id, fight.Field));
         using var reckonedBattle = new ReckonedBattle(_content, seed: 1);
-        for (var i = 0; i < cases.Length; i++)
+        foreach (var (i, (weapon, name, field)) in cases.Index())
         {
-            var (weapon, field) = cases[i];
             var reckoned = Fight(reckonedBattle, weapon, field);
-            Tell($"weapon {weapon} in field {field}, power", real[i].Power, reckoned.Power);
-            Tell($"weapon {weapon} in field {field}, gold", real[i].Gold, reckoned.Gold);
+            Tell($"{name} in field {field}, power", real[i].Power, reckoned.Power);
+            Tell($"{name} in field {field}, gold", real[i].Gold, reckoned.Gold);
         }
     }
 
@@ -88,5 +91,5 @@ public static class BalanceBench
     }
 
     private static void Tell(string what, double real, double reckoned) =>
-        Console.WriteLine($"{what,-44} real {real,11:0.#}   reckoned {reckoned,11:0.#}   {reckoned / real:0.00}");
+        Console.WriteLine($"{what,-44} real {real,11:G6}   reckoned {reckoned,11:G6}   {reckoned / real:0.00}");
 }

@@ -4,11 +4,11 @@ using HollowLantern.Tests.Data.Payloads;
 // Some subjects start this program again, to be killed or to do something for the first time.
 if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args) || OpeningBench.RunAsChild(args)) return;
 
-// One subject takes words of its own: which weapons to measure.
-if (args is ["skills", .. var weapons])
+// Some take words of their own: which weapons to measure.
+switch (args)
 {
-    SkillBench.Run(weapons);
-    return;
+    case ["skills", .. var weapons]: SkillBench.Run(weapons); return;
+    case ["balance", .. var weapons]: BalanceBench.Run(weapons); return;
 }
 
 // dotnet run --project bench -c Release -- <subject>
@@ -25,6 +25,7 @@ var subjects = new Dictionary<string, Action>
     ["lobby"] = LobbyBench.Run,
     ["openings"] = OpeningBench.Run,
     ["books"] = BookBench.Run,
+    ["marks"] = MarkBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
     ["products"] = ProductBench.Run,
@@ -43,7 +44,6 @@ var subjects = new Dictionary<string, Action>
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
     ["skillfight"] = SkillBench.Busy,
-    ["balance"] = BalanceBench.Run,
     ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])

@@ -76,7 +76,7 @@ public static class Dimensions
     {
         var (type, ids) = (node / 3 % 4) switch
         {
-            0 => (EnhanceResearch, tables.Upgrade.Where(row => row.Tier > 0 && !row.IsTierBasic).Select(row => row.Id).ToList()),
+            0 => (EnhanceResearch, tables.Upgrade.Where(row => row.Tier > 0 && !row.IsTierBasic && !Strength.HasBound(row.TypeList)).Select(row => row.Id).ToList()),
             1 => (EnhanceSoulAltar, tables.SoulAltar.Select(row => row.Level).ToList()),
             2 => (EnhanceDivineBeast, tables.DivineBeast.Select(row => row.Id).ToList()),
             _ => (EnhanceEternityCube, tables.EternityCube.Select(row => row.Id).ToList()),

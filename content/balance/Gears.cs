@@ -13,7 +13,7 @@ public static class Gears
     private static readonly (string Name, MasterUpgradeType First, MasterUpgradeType Second, MasterUpgradeType Legend, MasterUpgradeType Mystic)[] _kinds =
     [
         ("gear_music_box", Gold, MiningSpeed, GoldBrickChance, Gold),
-        ("gear_pinwheel", AllWeaponDmg, CriDmg, AllWeaponSpd, AllWeaponDmg),
+        ("gear_pinwheel", AllWeaponDmg, CriDmg, AllWeaponDmg, AllWeaponDmg),
         ("gear_tin_rocket", Power, SuperCriDmg, BulletSpd, Power),
         ("gear_puppet_theatre", PrestigeBonus, Power, PrestigeBonus, PrestigeBonus),
         ("gear_toy_lighthouse", SciencePoint, Tachyon, Ether, SciencePoint),

@@ -45,9 +45,14 @@ public static class Labs
             RankExpPowerUpPow = Bend,
             LearningBonus = 2, LearningTime = 3600, RankBonus = 1.1,
         };
-        foreach (var research in tables.Upgrade.Where(row => row.Tier > 0))
+        foreach (var tier in tables.Upgrade.Where(row => row.Tier > 0).GroupBy(row => row.Tier))
         {
-            Strengthen(MasterElementType.Research, research.Id, research.Id, Spread(research.Tier, tables.Tier.Count, Tutorials.Rank(ContentsType.WarAI)));
+            var hasBound = tier.Any(row => Strength.HasBound(row.TypeList));
+            foreach (var research in tier.Where(row => !Strength.HasBound(row.TypeList)))
+            {
+                var makesUp = hasBound && !research.IsTierBasic && research.TypeList.Contains(AllWeaponDmg);
+                Strengthen(MasterElementType.Research, research.Id, research.Id, Spread(tier.Key, tables.Tier.Count, Tutorials.Rank(ContentsType.WarAI)), makesUp ? 25 : 10);
+            }
         }
         foreach (var altar in tables.SoulAltar)
         {
@@ -69,9 +74,9 @@ public static class Labs
         // From the rank at which the lab opens up to the last one.
         int Spread(int step, int steps, int first) => first + (tables.Rank.Count - first) * (step - 1) / Math.Max(steps - 1, 1);
 
-        void Strengthen(MasterElementType type, int id, int target, int rank) => tables.WarAI.Add(new()
+        void Strengthen(MasterElementType type, int id, int target, int rank, double bonus = 10) => tables.WarAI.Add(new()
         {
-            Id = id, TargetType = type, TargetId = target, Bonus = 10, MaxLevel = 100, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 1.6,
+            Id = id, TargetType = type, TargetId = target, Bonus = bonus, MaxLevel = 100, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 1.6,
         });
     }
 

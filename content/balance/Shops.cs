@@ -69,9 +69,13 @@ public static class Shops
         Ticket(new(tables, "ch_chaos"), 0, MasterChallengeModeType.Chaos);
         Ticket(new(tables, "ch_lagrange"), 0, MasterChallengeModeType.Lagrange);
 
-        static void Ticket(ShopWriter shop, int place, MasterChallengeModeType challenge) =>
-            shop.Offer(place, $"ticket_{challenge.ToString().ToLowerInvariant()}", Price.Ads("challenge"),
-                new Gift(ChallengeTicket, 1, (int)challenge)).Limit(3, MasterProductResetType.Day);
+        // The first ticket of a day is free, so that nobody's first look ends at a closed door.
+        static void Ticket(ShopWriter shop, int place, MasterChallengeModeType challenge)
+        {
+            var (name, ticket) = ($"ticket_{challenge.ToString().ToLowerInvariant()}", new Gift(ChallengeTicket, 1, (int)challenge));
+            shop.Offer(place, name + "_free", Price.Free, ticket).Limit(1, MasterProductResetType.Day);
+            shop.Offer(place, name, Price.Ads("challenge"), ticket).Limit(2, MasterProductResetType.Day);
+        }
     }
 
     /// <summary>Offers whose contents the game works out itself.</summary>

@@ -9,6 +9,12 @@ namespace Balance;
 /// </summary>
 public static class Strength
 {
+    /// <summary>
+    /// Shots that come faster or twice have no other way into damage, and the stage can show only so many of them. So nothing
+    /// multiplies these two: what would have done so raises the damage of all weapons instead.
+    /// </summary>
+    public static bool HasBound(List<MasterUpgradeType> types) => types.Contains(AllWeaponSpd) || types.Contains(DoubleShotChance);
+
     public static double Percent(MasterUpgradeType type, double size) => type switch
     {
         DefaultWeaponDmg or ChallengeLicenceGold => size * 2,

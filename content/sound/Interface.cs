@@ -10,6 +10,8 @@ public static class Interface
         new("ui/sfx_button", () => Play((0, Knock(330, .7)))) { Loudness = -27 },
         new("ui/sfx_tab", () => Play((0, Knock(430, .6)))) { Loudness = -28 },
         new("ui/sfx_tick", () => Play((0, Woods.Block(940, .5, new(3))))) { Loudness = -33 },
+        // Once a second while a clock runs out.
+        new("ui/sfx_last_seconds", () => Play((0, Woods.Block(620, .8, new(11))), (.01, Knock(210, .8)))) { Loudness = -25 },
         new("ui/sfx_toggle_on", () => Play((0, Knock(420, .5)), (.07, Knock(560, .7)))) { Loudness = -29 },
         new("ui/sfx_toggle_off", () => Play((0, Knock(520, .5)), (.07, Knock(390, .7)))) { Loudness = -29 },
         new("ui/sfx_open", () => Play((0, Knock(240, .5)), (.01, Evening.Swish(.16, 900, 2600, .2)), (.085, Knock(360, .75)))) { Loudness = -26 },

@@ -28,8 +28,8 @@ public static class LateSave
     {
         ["g_m"] = Game(),
         ["pp"] = Tomorrow,
-        ["cu"] = Levels(Upgrades(DataIdType.CommonUpgrade)),
-        ["ep_up"] = Levels(Upgrades(DataIdType.EpicUpgrade)),
+        ["cu"] = Tops(Upgrades(DataIdType.CommonUpgrade)),
+        ["ep_up"] = Tops(Upgrades(DataIdType.EpicUpgrade)),
         ["ep_up_w"] = Levels(M.Data.WeaponList.Select(row => row.Id)),
         ["dv"] = Map(M.Data.DivineBeastList.Select(row => row.Id), ("v", Level), ("x", 5)),
         ["it_a"] = Map(M.Data.ItemList.Select(row => row.Id), ("r", "Epic"), ("t", 60)),
@@ -53,7 +53,7 @@ public static class LateSave
         ["rk"] = M.GetRankMax(MasterGameModeType.Main),
         ["rd_s"] = new JArray(new JObject { ["rk"] = 1, ["t"] = (int)MasterUpgradeType.Gold, ["y"] = (int)MasterUpgradeValueType.Multiply, ["v"] = 2 }),
         ["_pp"] = 1,
-        ["up"] = Levels(Upgrades(DataIdType.Research)),
+        ["up"] = Tops(Upgrades(DataIdType.Research)),
         ["cd"] = Levels(M.Data.CardList.Select(row => row.Id)),
         ["we"] = Map(M.Data.WeaponList.Select(row => row.Id), ("v", 1000)),
         ["sa"] = M.Data.SoulAltarList.Count,
@@ -63,7 +63,7 @@ public static class LateSave
         ["sc_r"] = 100, ["sc_p_i"] = Level, ["sc_p_d"] = Level, ["sc_p_w"] = Level, ["sc_p_g"] = Level,
         ["in"] = Levels(M.Data.InnovationList.Select(row => row.Id)),
         ["de_r_c"] = Level, ["de_u"] = Levels(M.Data.DevilOrderList.Select(row => row.Id)),
-        ["wa_r_c"] = Level, ["wa_l_b"] = Numbers(M.Data.WarAILearningList.Select(row => row.Id)), ["wa_u"] = Levels(M.Data.WarAIList.Select(row => row.Id)),
+        ["wa_r_c"] = Level, ["wa_l_b"] = Numbers(M.Data.WarAILearningList.Select(row => row.Id)), ["wa_u"] = Tops(M.Data.WarAIList.Select(row => (row.Id, row.MaxLevel))),
         ["gc_r_c"] = Level, ["gc_p_l"] = Map(M.Data.GoldenCubePowerList.Select(row => $"{row.Id}"), _ => Level), ["gc_u"] = Levels(M.Data.GoldenCubeList.Select(row => row.Id)),
 
         ["th_v"] = 1, ["th_u"] = Levels(M.Data.TruthTreeList.Select(row => row.Id)),
@@ -81,7 +81,7 @@ public static class LateSave
         ["nx"] = true, ["qt_p_c"] = Level, ["qt_p_e"] = Level,
         ["qt_u"] = Levels(M.Data.QuantumUpgradeList.Select(row => row.Id)), ["nh_u"] = Levels(M.Data.NetworkHubList.Select(row => row.Id)),
         ["ds"] = Map(M.Data.DimensionalGearList.Select(row => row.Id), ("c", FullSlots)),
-        ["ra"] = true, ["dr"] = Level, ["as_u"] = Levels(M.Data.AshUpgradeList.Select(row => row.Id)),
+        ["ra"] = true, ["dr"] = Level, ["as_u"] = Tops(M.Data.AshUpgradeList.Select(row => (row.Id, row.MaxLevel))),
 
         ["mc_u"] = Levels(M.Data.ModeScienceList.Select(row => row.Id).Concat(M.Data.ModeDimensionList.Select(row => row.Id))),
         ["mc_s_s"] = Level, ["mc_s_g"] = Level, ["mc_s_p"] = Level, ["mc_s_o"] = Level,
@@ -90,9 +90,11 @@ public static class LateSave
 
     private static JToken Tomorrow => (long)(Timestamp.Now + TimeSpan.FromDays(1));
     private static JArray FullSlots => new(Enumerable.Range(0, 9).Select(_ => new JObject { ["l"] = 1, ["g"] = (int)MasterExtendedGradeType.Mystic }));
-    private static IEnumerable<int> Upgrades(DataIdType kind) => M.Data.UpgradeList.Select(row => row.Id).Where(id => C.GetDataIdType(id) == kind);
+    private static IEnumerable<(int, int)> Upgrades(DataIdType kind) => M.Data.UpgradeList.Where(row => C.GetDataIdType(row.Id) == kind).Select(row => (row.Id, row.MaxLevel));
 
     private static JObject Levels(IEnumerable<int> ids) => Map(ids, ("v", Level));
+    private static JObject Tops(IEnumerable<(int Id, int Level)> rows) =>
+        new(rows.Select(row => new JProperty($"{row.Id}", new JObject { ["id"] = row.Id, ["v"] = row.Level })));
     private static JObject Numbers(IEnumerable<int> ids) => Map(ids, ("c", 5.0));
     private static JObject Map(IEnumerable<int> ids, params (string Key, JToken Value)[] members) =>
         Map(ids.Select(id => $"{id}"), id => new JObject(members.Select(member => new JProperty(member.Key, member.Value)).Prepend(new("id", int.Parse(id)))));

@@ -23,6 +23,7 @@ public static class MadeTemplates
             yield return ($"Game/Fx/Prefab/fx_hit_{name}", $"<BrickHit lacquer=\"{name}\"/>");
             yield return ($"Game/Fx/Prefab/fx_break_{name}", $"<BrickBreak lacquer=\"{name}\"/>");
         }
+        foreach (var beast in Beasts(tables)) yield return beast;
         var kinds = TableThings.Of(tables).Bricks;
         var number = 0;
         for (var i = 0; i < tables.Block.Count; i++)
@@ -43,6 +44,10 @@ public static class MadeTemplates
                 + $"lacquer=\"{lacquer}\" breaking=\"battle/sfx_break_{breaking}\"/>");
         }
     }
+
+    /// <summary>Beasts are made of one piece, each with its own picture.</summary>
+    private static IEnumerable<(string Path, string Text)> Beasts(MasterTables tables) =>
+        tables.DivineBeast.Select(row => ($"Game/Entity/Prefab/{row.Name}", $"<Beast id=\"{row.Name}\" picture=\"Game/DivineBeast/Resource/{row.Name}\"/>"));
 
     /// <summary>A popup says that it is still being made; any other screen lets all that lies below be seen and used.</summary>
     /// <remarks>A class that can't do without its parts is no longer a coming screen: the check says that its template is missing.</remarks>

@@ -81,6 +81,15 @@ public sealed class LateSaveTests : IDisposable
     [InlineData("missing", "gold", 1)]
     public void The_command_answers(string save, string stat, int result) => Assert.Equal(result, StatCommand.Run(Repository.Folder, save, stat));
 
+    /// <summary>Beyond that, the stage would be full of bullets, and who fires what could no longer be seen.</summary>
+    [Fact]
+    public void Nobody_fires_more_than_ten_times_as_fast_and_more_than_twice_at_once()
+    {
+        var status = Status(false);
+        Assert.InRange(status.Get(MasterUpgradeType.AllWeaponSpd, 1.0), 4, 10);
+        Assert.InRange(status.Get(MasterUpgradeType.DoubleShotChance, 0.0), 30, 100);
+    }
+
     /// <summary>It runs after every successful command.</summary>
     [Fact]
     public void A_refresh_leaves_nothing_behind()

@@ -3,4 +3,4 @@ using static HollowLantern.UICachingType;
 namespace HollowLantern;
 
 [UIResourcePath("UI/Game/ChallengeChaos", "UIChallengeChaosGame"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIChallengeChaosGame : UIGame;
+public sealed class UIChallengeChaosGame : UITimedGame;

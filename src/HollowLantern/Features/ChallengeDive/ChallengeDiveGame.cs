@@ -4,7 +4,7 @@ using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
 namespace HollowLantern;
 
 /// <summary>The dimension dive.</summary>
-public sealed class ChallengeDiveGame : Game
+public sealed class ChallengeDiveGame : TimedGame
 {
     public override MasterGameModeType GameMode => MasterGameModeType.Challenge_Dive;
     public override ContentType UpgradeStatusContentTypes => ContentType.ModeContent;
@@ -19,6 +19,7 @@ public sealed class ChallengeDiveGame : Game
     public override bool IsGoldDrop => true;
     public override bool IsRuneDrop => false;
 
-    /// <summary>Seconds until the dive ends.</summary>
-    public float RemainedPlayTime { get; set; }
+    public override int PlayTime => M.Data.ChallengeDiveSetting.LimitTime;
+
+    protected override void Leave() { }
 }

@@ -3,4 +3,4 @@ using static HollowLantern.UICachingType;
 namespace HollowLantern;
 
 [UIResourcePath("UI/Game/ChallengeDive", "UIChallengeDiveGame"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIChallengeDiveGame : UIGame;
+public sealed class UIChallengeDiveGame : UITimedGame;

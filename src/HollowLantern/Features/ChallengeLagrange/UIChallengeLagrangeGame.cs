@@ -3,4 +3,4 @@ using static HollowLantern.UICachingType;
 namespace HollowLantern;
 
 [UIResourcePath("UI/Game/ChallengeLagrange", "UIChallengeLagrangeGame"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIChallengeLagrangeGame : UIGame;
+public sealed class UIChallengeLagrangeGame : UITimedGame;

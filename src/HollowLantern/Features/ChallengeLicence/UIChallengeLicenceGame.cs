@@ -3,4 +3,4 @@ using static HollowLantern.UICachingType;
 namespace HollowLantern;
 
 [UIResourcePath("UI/Game/ChallengeLicence", "UIChallengeLicenceGame"), UIManage(UIInstanceType.Single, NonCaching)]
-public sealed class UIChallengeLicenceGame : UIGame;
+public sealed class UIChallengeLicenceGame : UITimedGame;

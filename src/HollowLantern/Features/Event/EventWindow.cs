@@ -1,7 +1,35 @@
+using Engine;
+
 namespace HollowLantern;
 
-/// <summary>The festivals and challenges, a tab of the lobby.</summary>
+/// <summary>Five little theatres, one for each challenge, in the order in which they open.</summary>
 public sealed class EventWindow : LobbyWindow
 {
+    /// <summary>On while the player has exchange tickets: the way to what they buy.</summary>
+    [Field] private ToggleComponent? _toggleChallengeTicketShop;
+
+    private UserData _data = null!;
+
     public override UILobbyTop.DisplayCurrencyType DisplayCurrencyType => UILobbyTop.DisplayCurrencyType.ChallengeExTicket;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _data = UserData.Data;
+        _data.OnChallengeTicketChanged += OnTicketChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _data.OnChallengeTicketChanged -= OnTicketChanged;
+    }
+
+    protected override void Refresh(Game? game)
+    {
+        base.Refresh(game);
+        E.SetToggle(_toggleChallengeTicketShop, UserData.Data.ChallengeExTicket > 0);
+    }
+
+    private void OnTicketChanged(MasterChallengeModeType type) => Refresh(Game);
 }

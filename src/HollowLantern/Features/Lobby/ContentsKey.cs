@@ -16,6 +16,9 @@ public sealed class ContentsKey : UIOpen
     /// <summary>On once it is open.</summary>
     [Field] private ToggleComponent? _toggle;
 
+    /// <summary>Says which rank opens it.</summary>
+    [Field] private LocalizationText? _textRank;
+
     /// <summary>Shows what has just opened.</summary>
     [Field] private FxPlayer? _glow;
 
@@ -30,6 +33,11 @@ public sealed class ContentsKey : UIOpen
         else if (C.GetContentsRank(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
     }
 
-    internal void Refresh() => E.SetToggle(_toggle, IsOpen);
+    internal void Refresh()
+    {
+        E.SetToggle(_toggle, IsOpen);
+        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", C.GetContentsRank(_contents));
+    }
+
     internal void Announce() => _glow.OrNull()?.Play();
 }

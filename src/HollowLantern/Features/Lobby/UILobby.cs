@@ -17,6 +17,9 @@ public sealed partial class UILobby : UIBase
     /// <summary>In place of the tabs, where a mode has none: the way out of it.</summary>
     [Field] private ToggleComponent? _toggleExit;
 
+    /// <summary>The shelf of the tabs. A mode without any room has the whole place for itself.</summary>
+    [Field] private ToggleComponent? _toggleShelf;
+
     private readonly List<LobbyWindow> _windows = [];
     private bool _isInit;
     private Game? _game;
@@ -40,7 +43,7 @@ public sealed partial class UILobby : UIBase
             if (isOpen) CurrentWindow = window;
         }
         if (!UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top)) return;
-        top.DisplayCurrency = CurrentWindow?.DisplayCurrencyType ?? UILobbyTop.DisplayCurrencyType.None;
+        top.DisplayCurrency = _game?.UILayout.DisplayCurrencyType ?? CurrentWindow?.DisplayCurrencyType ?? UILobbyTop.DisplayCurrencyType.None;
         top.RefreshDisplayCurrency();
     }
 
@@ -48,7 +51,8 @@ public sealed partial class UILobby : UIBase
     public void Refresh()
     {
         Init();
-        E.SetToggle(_toggleExit, _game is { UILayout.NoBottomMenu: true });
+        E.SetToggle(_toggleExit, _game is { UILayout: { NoBottomMenu: true, Menu: not MenuType.None } }); // Without a room the mode has the whole place, and its own way out.
+        E.SetToggle(_toggleShelf, _game is not { UILayout.Menu: MenuType.None });
         if (_game is not { } game)
         {
             foreach (var button in _menuPanel.MenuButtons) button.IsEmpty = true;

@@ -1,0 +1,168 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using ContentType = HollowLantern.UpgradeStatus.ContentType;
+using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
+
+namespace HollowLantern;
+
+/// <summary>One minute to break the bricks before a beast, and then to beat the beast itself.</summary>
+public sealed class DivineBeastGame : TimedGame
+{
+    public enum StageType { None = 0, Block = 1, DivineBeast = 2 }
+
+    private const int BeastBrick = 2200;
+
+    /// <summary>So long the beaten beast is looked at, whatever the game's speed.</summary>
+    [Field] private float _finishDelay = 2f;
+
+    /// <summary>The beast's picture behind the bricks.</summary>
+    [Field] private SpriteRenderer _picture = null!;
+
+    private readonly Dictionary<int, GameEntity> _blocks = [];
+    private LargeNumber _blockHp;
+    private bool _isFinished, _hasLived;
+
+    public override MasterGameModeType GameMode => MasterGameModeType.DivineBeast;
+    public override ContentType UpgradeStatusContentTypes => ContentType.All;
+    public override TemporaryType UpgradeStatusTemporaryTypes => TemporaryType.Booster;
+    public override bool IsModeContentEnabled => false;
+    public override bool IsScienceMenuEnabled => false;
+    public override bool IsArtSocietyMenuEnabled => false;
+    public override bool IsWheelOfLifeEnabled => false;
+    public override bool IsDimensionMenuEnabled => false;
+    public override bool IsMineEnabled => false;
+    public override bool IsSurpriseBoxEnabled => false;
+    public override bool IsGoldDrop => false;
+    public override bool IsRuneDrop => false;
+
+    public override int PlayTime => (int)M.Data.DivineBeastSetting.CatchTime;
+    protected override string ExitAlertKey => "divine_beast_exit_alert";
+
+    public UserData.DivineBeastData DivineBeastData { get; private set; }
+    public StageType Stage { get; private set; }
+
+    /// <summary>Of all bricks together, now and at the start.</summary>
+    public LargeNumber AllBlockHp { get; private set; }
+    public LargeNumber AllBlockHpMax { get; private set; }
+    public LargeNumber DivineBeastHpMax { get; private set; }
+
+    /// <summary>None until the last brick is gone.</summary>
+    public GameEntity? DivineBeast { get; private set; }
+
+    public override void Init(GameManager gameManager)
+    {
+        base.Init(gameManager);
+        _gameData = UserData.Data.GetGameDataInternal(GameMode)!;
+        UILayout = new()
+        {
+            Menu = LobbyWindow.MenuType.None, DisplayCurrencyType = UILobbyTop.DisplayCurrencyType.None, NoBottomMenu = true,
+            NoWeaponBuyAndEnhance = true, HideHaveNotWeapon = true, NoResearchAndFieldPanel = true, NoUpgradeCount = true,
+        };
+    }
+
+    public override IEnumerator Load()
+    {
+        yield return OpenScreen<UIDivineBeastGame>();
+        DivineBeastData = UserData.Data.GetDivineBeastData(Setting.DivineBeastGame.Id);
+        if (M.Data.TryGetDivineBeast(DivineBeastData.Id, out var row)) _masterDivineBeast = row;
+        yield return base.Load();
+    }
+
+    public override IEnumerator Ready()
+    {
+        var row = _masterDivineBeast ?? throw new InvalidOperationException($"There is no divine beast {Setting.DivineBeastGame.Id}.");
+        var size = M.Data.TryGetField(row.Field, out var field) ? field.BoardSize : 2;
+        Field.SetBoardSize(size, true);
+        _picture.Sprite = ResourceManager.Instance.LoadDivineBeastSprite(C.GetDataName(row.Id));
+        _picture.Size = new(size * 0.9f);
+        SetClock();
+        _blockHp = BlockHp(row);
+        for (var i = 0; i < size; i++)
+        {
+            for (var j = 0; j < size / 2; j++)
+            {
+                var place = new Vector2(Field.Rect.XMin + 2 * j, Field.Rect.YMin + i) + GameField.NormalBlockSizeHalf;
+                if (CreateBlock(BeastBrick, place, OnConfigBlock) is { } block) _blocks[block.SequenceId] = block;
+            }
+        }
+        RefreshAllBlockHp();
+        AllBlockHpMax = AllBlockHp;
+        DivineBeastHpMax = AtLeastOne(_blockHp * (size * (size / 2)) * M.Data.DivineBeastSetting.HpRatio);
+        Stage = StageType.Block;
+        _gameData.ModifyBullet(_upgradeStatus.Get(MasterUpgradeType.DefaultBulletMax, 1) - _gameData.Bullet);
+        yield return base.Ready();
+    }
+
+    public override void OnInvalidateEntity(GameEntity entity)
+    {
+        base.OnInvalidateEntity(entity);
+        _blocks.Remove(entity.SequenceId);
+    }
+
+    protected override void OnProcess()
+    {
+        if (_isFinished) return;
+        RunClock();
+        if (Stage == StageType.DivineBeast)
+        {
+            if (DivineBeast is { IsLive: true }) _hasLived = true;
+            else if (_hasLived)
+            {
+                _isFinished = true;
+                Main.DelayedCall(this, _finishDelay, () => FinishGame(true));
+            }
+        }
+        else if (Stage == StageType.Block)
+        {
+            RefreshAllBlockHp();
+            if (_blocks.Count == 0) Appear();
+        }
+        if (RemainedPlayTime <= 0f && !_isFinished) FinishGame(false);
+    }
+
+    /// <summary>Who leaves while the beaten beast is still looked at has won.</summary>
+    protected override void Leave() => FinishGame(_isFinished);
+
+    public void FinishGame(bool isSuccess)
+    {
+        if (!End()) return;
+        var (id, level) = (DivineBeastData.Id, DivineBeastData.Level + 1);
+        if (isSuccess)
+        {
+            UserData.Data.CatchDivineBeast(id);
+            UserData.Data.LevelUpDivineBeast(id);
+        }
+        ShowResult<UIDivineBeastGameResult>(result => result.Set(isSuccess, id, level));
+    }
+
+    /// <summary>The beast leaps out from behind the bricks.</summary>
+    private void Appear()
+    {
+        Stage = StageType.DivineBeast;
+        _picture.Object.SetActive(false);
+        DivineBeast = CreateEntity(C.GetDataName(DivineBeastData.Id), default, OnConfigDivineBeast);
+        if (DivineBeast is { } beast) beast.Transform.LocalScale = new(Field.BoardSize * 0.5f);
+    }
+
+    private LargeNumber BlockHp(MasterDivineBeast row)
+    {
+        var hp = M.TryGetBlockByField(row.Field, out var block) ? C.ParseLargeNumberWithCache(block.Hp) * _upgradeStatus.GetBlockHpBonus(block.Id) : LargeNumber.Zero;
+        if (M.Data.TryGetBlock(BeastBrick, out var brick)) hp *= C.ParseLargeNumberWithCache(brick.Hp);
+        if (M.Data.TryGetDivineBeastLevel(Math.Clamp(DivineBeastData.Level + 1, 1, M.DivineBeastLevelMax), out var level))
+            hp *= C.ParseLargeNumberWithCache(level.Hp).Pow(row.HpLevelPow);
+        return AtLeastOne(hp * C.ParseLargeNumberWithCache(row.HpMultiplier) * _upgradeStatus.Get(MasterUpgradeType.BlockHpDown, 1.0)
+            * _upgradeStatus.Get(MasterUpgradeType.DivineBeastHpDown, 1.0) * _upgradeStatus.GetDivineBeastHpBonus(row.Id));
+    }
+
+    private void RefreshAllBlockHp()
+    {
+        AllBlockHp = LargeNumber.Zero;
+        foreach (var block in _blocks.Values) AllBlockHp += AtLeastOne(block.Hp);
+    }
+
+    private void OnConfigBlock(GameBlock block, GameEntity.Property property) => (property.Team, property.HpMax, property.NoCreationAnim) = (BlockTeam, _blockHp, true);
+    private void OnConfigDivineBeast(GameEntity entity, GameEntity.Property property) => (property.Team, property.HpMax) = (BlockTeam, DivineBeastHpMax);
+
+    private static LargeNumber AtLeastOne(LargeNumber value) => value < LargeNumber.One ? LargeNumber.One : value;
+}

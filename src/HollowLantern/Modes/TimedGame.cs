@@ -1,0 +1,79 @@
+namespace HollowLantern;
+
+/// <summary>
+/// A game against the clock: a beast hunt or a challenge. It can be left, ends exactly once, and its result is shown over
+/// the main game.
+/// </summary>
+public abstract class TimedGame : Game
+{
+    private int _savedTime;
+
+    /// <summary>Seconds of a whole run.</summary>
+    public abstract int PlayTime { get; }
+
+    /// <summary>Seconds until it ends.</summary>
+    public float RemainedPlayTime { get; set; }
+
+    /// <summary>Whole seconds that the save keeps of a run that was cut short; 0 when there is none.</summary>
+    protected virtual int SavedTime { get => 0; set { } }
+
+    /// <summary>Names the text that asks whether the player really wants to leave.</summary>
+    protected virtual string ExitAlertKey => "challenge_exit_alert";
+
+    /// <summary>The player gives up.</summary>
+    protected abstract void Leave();
+
+    public override void OnClickExit()
+    {
+        if (!IsActive) return;
+        SetPause(this, true);
+        UICommon.OpenButton2TextKey("alert", ExitAlertKey, "exit", "cancel", _ =>
+        {
+            SetPause(this, false);
+            Leave();
+        }, _ => SetPause(this, false));
+    }
+
+    /// <summary>The whole time, or what was left when the run was cut short.</summary>
+    protected void SetClock()
+    {
+        _savedTime = SavedTime;
+        RemainedPlayTime = _savedTime >= 1 ? _savedTime : PlayTime;
+    }
+
+    /// <summary>Lets the clock run for this frame.</summary>
+    /// <returns>Whether another whole second is written.</returns>
+    protected bool RunClock()
+    {
+        RemainedPlayTime -= GameTime.DeltaTime;
+        var seconds = (int)RemainedPlayTime;
+        if (seconds == _savedTime) return false;
+        SavedTime = _savedTime = seconds;
+        return true;
+    }
+
+    /// <summary>Stops the battle. Whatever ends a run asks here first.</summary>
+    /// <returns>False when it has ended already, or was closed.</returns>
+    protected bool End()
+    {
+        if (!IsActive || IsClosed) return false;
+        StopGame();
+        return true;
+    }
+
+    /// <summary>Saves, brings the main game back, and opens the result once that is ready.</summary>
+    protected void ShowResult<T>(Action<T> fill) where T : UIBase
+    {
+        UserData.Data.FinishGame(GameMode);
+        MainManager.ReserveLocalSave();
+        GameManager.Instance.Launch(GameSetting.Default, onLoad: game =>
+        {
+            if (game is not null) UIManager.Instance.OpenUI<T>(result =>
+            {
+                if (result is null) return;
+                fill(result);
+                result.OnClosing += UILobby.ReserveLobbyProcess;
+            });
+        });
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+using MasterData;
+
+namespace HollowLantern.Features.Tests.Challenge;
+
+/// <summary>A hunt won, and one left in the moment of the win.</summary>
+public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
+{
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_beaten_beast_is_caught_once(bool isLeft, int level)
+    {
+        var (data, row) = (UserData.Data, M.Data.DivineBeastList[0]);
+        data.ModifyDivineBeastTracePiece(row.Id, 10_000);
+        data.ModifyRune(1_000_000);
+        var setting = GameSetting.Default with { GameMode = MasterGameModeType.DivineBeast, NewGame = true };
+        setting.DivineBeastGame.Id = row.Id;
+        GameManager.Instance.Launch(setting);
+        run.RunUntil(() => GameRun.Game is DivineBeastGame { IsActive: true }, limit: 20);
+        run.Run(1);
+        var game = (DivineBeastGame)GameRun.Game;
+        foreach (var entity in game.ForEachEntity(Game.BlockTeam))
+            if (entity.Position.Y < 0f) entity.ModifyHp(-entity.Hp);
+        run.Run(1);
+        run.Shoot("hunt_bricks");
+        foreach (var entity in game.ForEachEntity(Game.BlockTeam)) entity.ModifyHp(-entity.Hp);
+        run.RunUntil(() => game.DivineBeast is { IsLive: true }, limit: 5);
+        run.Run(1);
+        run.Shoot("hunt_beast");
+
+        game.DivineBeast!.ModifyHp(-game.DivineBeast.Hp);
+        run.Run(0.7);
+        run.Shoot("hunt_won");
+        if (isLeft)
+        {
+            game.OnClickExit();
+            run.Run(0.6);
+            run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
+        }
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>() is not null, limit: 20);
+        run.Run(3);
+        run.Shoot("hunt_result");
+        Assert.Equal(level, data.GetDivineBeastData(row.Id).Level);
+        Assert.IsType<MainGame>(GameRun.Game);
+        UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!.Close();
+        run.Run(1);
+        Assert.Empty(run.Errors);
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using MasterData;
+
+namespace HollowLantern.Features.Tests.Challenge;
+
+/// <summary>The endless wall from the ticket to the result.</summary>
+public class WallTests(GameRun run) : IClassFixture<GameRun>
+{
+    [Fact]
+    public void A_run_costs_one_ticket_and_its_distance_stays()
+    {
+        var data = UserData.Data;
+        data.UnlockContents(ContentsType.Event);
+        data.SetState(UserState.Help_ChallengeWall, 1);
+        ((UserData.GameData)data.MainGame).ModifyGold(new(1.0, 6));
+        Assert.Equal(ResultCode.Success, GameRun.Game.BuyWeapon(M.Data.WeaponList.First(static row => !row.IsDefault).Id));
+        ChallengeEntry.Wall.Start();
+        run.Run(1);
+        Assert.Equal(MasterGameModeType.Main, GameManager.Instance.GameMode); // Not without a ticket.
+        UIManager.Instance.GetOpenedUI<UICommon>()!.Close();
+
+        data.ModifyChallengeTicket(MasterChallengeModeType.Wall, 2);
+        ChallengeEntry.Wall.Start();
+        ChallengeEntry.Wall.Start();
+        run.RunUntil(() => GameRun.Game is ChallengeWallGame { IsActive: true }, limit: 20);
+        Assert.Equal(1, data.GetChallengeTicket(MasterChallengeModeType.Wall));
+        run.Run(2);
+        run.Shoot("wall");
+
+        var game = (ChallengeWallGame)GameRun.Game;
+        foreach (var entity in game.ForEachEntity(Game.BlockTeam))
+            if (entity.Position.Y < game.Field.Rect.YMin + game.Field.LineBlank + 2f) entity.ModifyHp(-entity.Hp);
+        run.Run(3);
+        var distance = data.ChallengeWall.Distance;
+        Assert.True(distance >= 2);
+
+        game.OnClickExit();
+        run.Run(1);
+        var time = game.RemainedPlayTime;
+        run.Shoot("wall_exit");
+        run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "cancel").Path);
+        run.Run(1);
+        Assert.InRange(time - game.RemainedPlayTime, 0.1f, 1.1f);
+
+        game.RemainedPlayTime = 8.5f;
+        run.Run(1);
+        run.Shoot("wall_last");
+        game.RemainedPlayTime = 0.1f;
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);
+        run.Run(1);
+        run.Shoot("wall_result");
+        Assert.Equal((distance, 0), (data.ChallengeWall.Distance, data.ChallengeWall.Time));
+        Assert.Equal(MasterGameModeType.Main, GameManager.Instance.GameMode);
+        Assert.Equal("[Game] Another game is already launching.", Assert.Single(run.Errors)); // The second tap.
+    }
+}
