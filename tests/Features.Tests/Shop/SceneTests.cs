@@ -34,7 +34,7 @@ public class SceneTests(GameRun run) : IClassFixture<GameRun>
             return !ProductView.IsProcessing;
         }, limit: 40);
         run.Run(14); // What comes too late gives nothing more.
-        Assert.Equal(pays ? reward : LargeNumber.Zero, UserData.Data.Gem.TotalCount - gems);
+        Assert.Equal(pays ? reward : 0, UserData.Data.Gem.TotalCount - gems);
         Assert.Equal(pays ? 1 : 0, State.PurchasedCount);
         Assert.False(run.App.Audio.IsPaused);
         Assert.False(UIManager.Instance.IsLoading);
