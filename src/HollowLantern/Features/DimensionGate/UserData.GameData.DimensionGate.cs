@@ -71,12 +71,17 @@ public partial class UserData
             _dimensionTechUpgrades.Clear();
             RefreshDimensionMilestonePoint();
             Answer(ResultCode.Success, onResult);
+            TellAllTechsChanged();
+            Data?.OnDimensionReset.SafeInvoke(this);
+            return ResultCode.Success;
+        }
+
+        private void TellAllTechsChanged()
+        {
             Data?.OnDTechPointChanged.SafeInvoke(this);
             RaiseValueChanged(MasterElementType.DTechPoint);
             Data?.OnDimensionTechUpgradeChanged.SafeInvoke(this, -1);
             RaiseValueChanged(MasterElementType.DimensionUpgrade, -1);
-            Data?.OnDimensionReset.SafeInvoke(this);
-            return ResultCode.Success;
         }
 
         /// <param name="skipEvent">For many at once, which are told together.</param>

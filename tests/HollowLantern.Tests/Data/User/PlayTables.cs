@@ -22,6 +22,7 @@ internal static partial class PlayTables
         AddMissions(tables);
         AddAccount(tables);
         AddLabs(tables);
+        AddAltar(tables);
         AddGarden(tables);
         AddDimension(tables);
         return tables;
