@@ -25,6 +25,7 @@ var subjects = new Dictionary<string, Action>
     ["lobby"] = LobbyBench.Run,
     ["openings"] = OpeningBench.Run,
     ["books"] = BookBench.Run,
+    ["marks"] = MarkBench.Run,
     ["list"] = ListBench.Run,
     ["rewards"] = RewardBench.Run,
     ["products"] = ProductBench.Run,

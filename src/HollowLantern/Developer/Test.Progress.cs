@@ -82,7 +82,22 @@ public static partial class Test
         foreach (var gear in M.Data.DimensionalGearList) data.AddDimensionalGear(new(gear.Id, grade), 3);
     });
 
+    [Command("opens all zones of the areas that are open")]
+    public static void UnlockAllExplorationZones() => Zones(id => MainData.UnlockAllExplorationZones(id));
+
+    [Command("finishes all zones of the areas that are open")]
+    public static void CompleteAllExplorationZones() => Zones(id => MainData.CompleteAllExplorationZones(id));
+
+    [Command("fills the charges of all civilisations")]
+    public static void ChargeExplorationCivilUpgrade()
+    {
+        foreach (var area in OpenAreas) MainData.ChargeExplorationCivilLevelUpgrade(area);
+    }
+
     [Command("sets the science rank")] public static void ScienceRank(int rank) => MainData.SetScienceRank(rank);
+    [Command("sets the quantum rank")] public static void QuantumRank(int rank) => MainData.SetQuantumRank(rank);
+    [Command("sets the dimension")] public static void DimensionRank(int rank) => MainData.SetDimensionRank(rank);
+    [Command("raises every revelation by a level")] public static void LevelUpAllRevelationUpgrades() => MainData.LevelUpAllRevelationUpgrades();
 
     [Command("sets the level of enlightenment")] public static object EnlightenLevel(int level) => MainData.SetEnlightenLevel(level);
     [Command("raises enlightenment by a level")] public static object EnlightenLevelUp() => EnlightenLevel(MainData.EnlightenLevel + 1);
@@ -92,6 +107,16 @@ public static partial class Test
     [Command("fills the trainings of ascension")] public static object FinishAscensionTraining() => MainData.FinishAscensionTraining();
     [Command("throws away the boards that wait")] public static object ClearTruthPathGridList() => MainData.ClearTruthPathGridList();
     [Command("puts away the board that is walked on")] public static object ClearTruthPathPlayData() => MainData.ClearTruthPathPlayData();
+
+    private static int[] OpenAreas => M.Data.ExplorationList.Select(row => row.Id).Where(id => MainData.GetExplorationDimensionData(id).IsUnlocked).ToArray();
+
+    private static void Zones(Action<ExplorationAreaId> act)
+    {
+        foreach (var area in OpenAreas)
+        {
+            for (var dimension = 0; dimension < M.Data.ExplorationSetting.DimensionCount; dimension++) act(new(area, dimension));
+        }
+    }
 
     private static UserData.GameData MainData => (UserData.GameData)Data.MainGame;
     private static IEnumerable<MasterWeapon> BoughtWeapons => M.Data.WeaponList.Where(weapon => !weapon.IsDefault);

@@ -63,9 +63,6 @@ public partial class Game
         _gameData.PreviewSurpriseBoxRewards(data, upgradeStatus, out rewards);
     public ResultCode TakeSurpriseBox(UserData.SurpriseBoxData data) => _gameData.TakeSurpriseBox(data);
 
-    public int GetArtifactCount(ExtendedGradeTypeFlag gradeFlag) => _gameData.GetArtifactCount(gradeFlag);
-    public int GetDimensionalGearCount(ExtendedGradeTypeFlag gradeFlag) => _gameData.GetDimensionalGearCount(gradeFlag);
-
     /// <param name="soul">What it paid.</param>
     public ResultCode Prestige(ref LargeNumber soul) => _gameData.Prestige(ref soul, _upgradeStatus, OnSuccess(() =>
     {

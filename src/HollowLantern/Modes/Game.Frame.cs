@@ -103,6 +103,7 @@ public partial class Game
         {
             if (data.IsUnlockedContents(ContentsType.ArtSociety))
             {
+                _gameData.ProcessTruthTree(_upgradeStatus);
                 _gameData.ProcessMeditation(_upgradeStatus);
                 if (data.IsUnlockedContents(ContentsType.TruthGardenExpansion))
                 {
@@ -110,9 +111,26 @@ public partial class Game
                     _gameData.ProcessAscension();
                 }
             }
-            if (data.IsUnlockedContents(ContentsType.SecretArea)) _gameData.ProcessTachyonLab(_upgradeStatus);
+            if (data.IsUnlockedContents(ContentsType.SecretArea)) ProcessSecretArea(data);
+        }
+        if (IsWheelOfLifeEnabled && data.IsUnlockedContents(ContentsType.Dimension)) _gameData.ProcessWheelOfLife(IsModeContentEnabled, _upgradeStatus);
+        if (IsDimensionMenuEnabled)
+        {
+            if (data.IsUnlockedContents(ContentsType.Oracle) && _gameData.IsOracleActivated)
+                _gameData.ProcessOracle(_upgradeStatus, data.IsUnlockedContents(ContentsType.OracleExpansion));
+            if (data.IsUnlockedContents(ContentsType.Nexus) && _gameData.IsNexusActivated)
+                _gameData.ProcessNexus(_upgradeStatus, data.IsUnlockedContents(ContentsType.NexusExpansion));
+            if (data.IsUnlockedContents(ContentsType.Ragnarok) && _gameData.IsRagnarokActivated)
+                _gameData.ProcessRagnarok(_upgradeStatus, data.IsUnlockedContents(ContentsType.RagnarokExpansion));
         }
         if (IsModeContentEnabled) _gameData.ProcessModeContent(_upgradeStatus);
+    }
+
+    private void ProcessSecretArea(UserData data)
+    {
+        _gameData.ProcessTachyonLab(_upgradeStatus);
+        _gameData.ProcessExploration();
+        if (data.IsUnlockedContents(ContentsType.SecretAreaExpansion)) _gameData.ProcessRuler();
     }
 
     /// <summary>Also while the battle is paused, and at no other speed than real time's.</summary>

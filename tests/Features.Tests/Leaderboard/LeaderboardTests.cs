@@ -44,6 +44,31 @@ public class LeaderboardTests : IClassFixture<GameRun>
         Close(screen);
     }
 
+    [Theory]
+    [InlineData("rank", "tabRank")]
+    [InlineData("wall", "tabWall")]
+    [InlineData("licence", "tabLicence")]
+    public void A_finger_pulls_every_board_to_its_last_player(string name, string tab)
+    {
+        Open(out var screen);
+        Tap(tab, screen.Object);
+        _run.Run(2);
+        var board = GameRun.Part(screen, name).Get<LeaderboardPanel>()!;
+        var (list, rows) = (GameRun.Part(board.Object, "scrollPanel"), board.GetDataList(Top));
+        for (var (last, still) = (0, 0); still < 8; still = rows.Count > last ? 0 : still + 1)
+        {
+            last = rows.Count;
+            _run.Drag(list, 0, 600, frames: 4);
+            _run.Run(1.5);
+        }
+        Assert.True(rows.Count > 50, $"{rows.Count} players");
+        Assert.Equal(Enumerable.Range(1, rows.Count), Places(rows));
+        var end = list.Get<ScrollPanel>()!.GetComponentAtIndex(rows.Count - 1);
+        Assert.True(end.Exists() && end.Object.IsActive); // The last place is seen.
+        Tap("tabRank", screen.Object);
+        Close(screen);
+    }
+
     [Fact]
     public void A_page_that_comes_late_goes_to_the_list_that_asked_for_it()
     {

@@ -18,7 +18,7 @@ public class PassScreenTests(GameRun run) : IClassFixture<GameRun>
         Book.Refresh();
         var screen = run.Open<UIPass>();
         run.Run(0.5);
-        var level = (PassLevelView)GameRun.Part(GameRun.Part(screen, "rank1"), "scrollPanel").Get<ScrollPanel>()!.GetComponentAtIndex(0)!;
+        var level = (PassLevelView)GameRun.Part(GameRun.Part(screen, "rankTrack"), "scrollPanel").Get<ScrollPanel>()!.GetComponentAtIndex(0)!;
         var stage = level.Data.MasterNormal.Stage;
         level.OnClickGetEpicReward();
         Assert.False(Book.GetMissionData(Epic).IsRewarded(stage));

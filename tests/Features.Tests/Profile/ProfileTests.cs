@@ -29,6 +29,17 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((5002, 12100, 17001), (UserData.Data.ProfileIcon, UserData.Data.ProfileFrame, UserData.Data.ProfileBanner));
         screen.Close();
         run.Run(1);
+
+        UserData.SaveToFile();
+        run.RunUntil(() => UserData.Saving.IsCompleted, limit: 60);
+        UserData.Data = new(); // What comes back comes from the disk.
+        Main.ReturnToTitle();
+        run.Run(1);
+        run.GoToPlay();
+        Assert.Equal((5002, 12100, 17001), (UserData.Data.ProfileIcon, UserData.Data.ProfileFrame, UserData.Data.ProfileBanner));
+        UIManager.Instance.GetOpenedUI(out top);
+        var portrait = GameRun.Part(top!, "portrait");
+        Assert.Equal([5002, 12100], new[] { "icon", "frame" }.Select(part => GameRun.Part(portrait, part).Get<ProfileImageView>()!.Id));
         Assert.Empty(run.Errors);
 
         void Wear(string kind, int id)

@@ -36,6 +36,35 @@ public class FirstMinutesTests
         Assert.Empty(run.Errors);
     }
 
+    /// <summary>Each hint is broken off once, the first weapon's also between buying it and giving it a slot.</summary>
+    [Fact]
+    public void Who_leaves_during_any_of_them_finds_it_again_and_still_gets_through()
+    {
+        using var run = GameRun.WithTutorials();
+        var player = new NewPlayer(run);
+        run.Run(1.5);
+        foreach (var (id, isThere) in new (int, Func<bool>)[]
+        {
+            (100, () => true), (105, () => true), (105, () => Data.GetWeaponData(Weapon).IsBrought), (110, () => true), (120, () => true), (LastTutorial, () => true),
+        })
+        {
+            if (!IsIn()) player.Play(IsIn, limit: 40);
+            UserData.SaveToFile(); // As the keys do that lead back to the title.
+            Main.ReturnToTitle();
+            run.Run(1);
+            Assert.False(TutorialManager.IsActive);
+            run.GoToPlay(withTutorials: true);
+            run.RunUntil(() => TutorialManager.Tutorials.ContainsKey(id), limit: 10);
+
+            bool IsIn() => TutorialManager.Tutorials.ContainsKey(id) && isThere();
+        }
+        Data.SetPower(40_000);
+        player.Play(() => UIManager.Instance.GetOpenedUI<UIRankUp>().Exists(), limit: 10);
+        run.Run(1);
+        Assert.False(TutorialManager.IsActive);
+        Assert.Empty(run.Errors);
+    }
+
     [Fact]
     public void The_first_touch_on_a_brick_fires_too()
     {
@@ -82,7 +111,7 @@ public class FirstMinutesTests
         run.Run(2);
         Assert.Equal(ResultCode.Success, GameRun.Game.RankUp(checkAvailable: true, rank: 2, withoutReset: false));
         UILobby.ReserveLobbyProcess();
-        run.RunUntil(() => UserData.Data.IsUnlockedContents(ContentsType.Attendance), limit: 200);
-        Assert.DoesNotContain(TutorialManager.Tutorials.Keys, static id => id < 200); // Only what rank 2 has opened may speak now.
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIAttendance>().Exists(), limit: 200);
+        Assert.False(TutorialManager.IsActive);
     }
 }

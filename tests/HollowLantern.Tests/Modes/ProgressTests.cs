@@ -16,6 +16,9 @@ public sealed class ProgressTests : BattleStage
         tables.Upgrade.Add(new() { Id = 3001, Tier = 1, MaxLevel = 3, Cost = 12.7 });
         tables.Upgrade.Add(new() { Id = 3002, Tier = 1, MaxLevel = 1, Cost = 0.3 });
         tables.Upgrade.Add(new() { Id = 3003, Tier = 1, MaxLevel = 9, Cost = 5, IsTierBasic = true });
+        tables.DimensionWarpSetting = new() { MaxRank = 9, DStoneCost = 10, DStoneCostMultiply = 1 };
+        tables.DimensionTechSetting = new();
+        tables.DimensionTech.AddRange([new() { Id = 1 }, new() { Id = 2, Circle = 1 }]);
         return tables;
     }
 
@@ -37,6 +40,25 @@ public sealed class ProgressTests : BattleStage
         Assert.Equal((LargeNumber.Zero, LargeNumber.Zero), (Data.Gold, Data.GoldTotalRank));
         Assert.Equal(ResultCode.Success, Game.AddGold(9));
         Assert.Equal(9, Data.Gold);
+    }
+
+    [Fact]
+    public void Another_dimension_begins_like_a_new_rank_and_refuses_gold_until_its_show_is_over()
+    {
+        foreach (var (begin, code) in (ReadOnlySpan<(Func<ResultCode>, ResultCode)>)
+            [(Game.DimensionWarp, ResultCode.NotEnoughDStone), (Game.ResetDimension, ResultCode.NoDimensionResetRequired)])
+        {
+            Assert.Equal((code, false), (begin(), Game.IsRankUp));
+            Data.SetDStone(10);
+            if (Data.DimensionRank > 1) Game.DimensionTechUpgrade(2);
+            Put(Soft);
+            Game.AddGold(50);
+            Assert.Equal(ResultCode.Success, begin());
+            Assert.Equal((true, ResultCode.InvalidOperation, LargeNumber.Zero), (Game.IsRankUp, Game.AddGold(9), Data.GoldTotalDimension));
+            Game.OnRankUpFinished(true);
+            Assert.Equal((ResultCode.Success, 9), (Game.AddGold(9), Data.Gold));
+        }
+        Assert.Equal((2, 2), (Data.DimensionRank, Data.DimensionTechPoint));
     }
 
     [Fact]

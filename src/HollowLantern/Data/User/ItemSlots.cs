@@ -1,9 +1,23 @@
 namespace HollowLantern;
 
+/// <summary>Copies of an artifact or gear in a grade.</summary>
+internal interface IItemStack
+{
+    ExtendedGradeItemId Key { get; set; }
+    int Copies { get; set; }
+}
+
+/// <summary>What holds copies of an artifact or gear.</summary>
+internal interface IItemHolder<TSlot>
+{
+    int ItemId { get; set; }
+    TSlot[]? Places { get; set; }
+}
+
 /// <summary>A place for one copy of an artifact or gear.</summary>
 internal interface IItemSlot
 {
-    bool IsUnlocked { get; }
+    bool IsUnlocked { get; set; }
     MasterExtendedGradeType ItemGrade { get; set; }
     int Copy { get; set; }
 }

@@ -16,6 +16,9 @@ public partial class UserData
             MasterElementType Element, Func<int> MaxRank, RankTarget Target, Func<UserData, Action<IReadOnlyGameData>?> RankChanged,
             Func<UserData, Action<IReadOnlyGameData>?> ExpChanged, params RankTrack[] Tracks)
         {
+            /// <summary>The share of a rank that flows in a second.</summary>
+            public float Speed { get; init; } = M.ScienceRankUpSpeed;
+
             public RankTrack? Track(MasterElementType type)
             {
                 foreach (var track in Tracks)
@@ -44,7 +47,7 @@ public partial class UserData
 
             ref var exp = ref track.Exp(this);
             lab.Target(type, track.Rank(this), out var target);
-            var amount = target * (deltaTime * M.ScienceRankUpSpeed);
+            var amount = target * (deltaTime * lab.Speed);
             if (amount > held) amount = held;
             isRankUp = exp + amount >= target;
             if (isRankUp) amount = exp < target ? target - exp : LargeNumber.Zero;

@@ -53,10 +53,10 @@ public partial class UserData
             RelveationUpgrade => TotalLevel(_revelationUpgrades),
             MasterNetworkHubReferType.DestinyRank => _isOracleActivated && Data.IsUnlockedContents(ContentsType.OracleExpansion) ? _destinyRank : 0,
             MasterNetworkHubReferType.QuantumRank => _isNexusActivated ? GetQuantumRank(upgradeStatus) : 0,
-            QuantumUpgrade => TotalLevel(_quantumUpgrades),
-            NetworkHubUpgrade => TotalLevel(_networkHubUpgrades),
+            MasterNetworkHubReferType.QuantumUpgrade => TotalLevel(_quantumUpgrades),
+            MasterNetworkHubReferType.NetworkHubUpgrade => TotalLevel(_networkHubUpgrades),
             MasterNetworkHubReferType.DoomRank => _isRagnarokActivated ? _doomRank : 0,
-            AshUpgrade => TotalLevel(_ashUpgrades),
+            MasterNetworkHubReferType.AshUpgrade => TotalLevel(_ashUpgrades),
             _ => 0,
         };
 

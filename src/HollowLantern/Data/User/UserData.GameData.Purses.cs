@@ -13,7 +13,14 @@ public partial class UserData
                 Soul = new(ResultCode.NotEnoughSoul, static game => game._soul, static (game, amount) => game.ModifySoul(amount)),
                 SciencePoint = new(
                     ResultCode.NotEnoughSciencePoint, static game => game._sciencePoint, static (game, amount) => game.ModifySciencePoint(amount)),
-                DStone = new(ResultCode.NotEnoughDStone, static game => game._dStone, static (game, amount) => game.ModifyDStone(amount));
+                DStone = new(ResultCode.NotEnoughDStone, static game => game._dStone, static (game, amount) => game.ModifyDStone(amount)),
+                MiracleCrystal = new(
+                    ResultCode.NotEnoughMiracleCrystal, static game => game._miracleCrystal, static (game, amount) => game.ModifyMiracleCrystal(amount)),
+                RevelationLight = new(
+                    ResultCode.NotEnoughRevelationLight, static game => game._revelationLight, static (game, amount) => game.ModifyRevelationLight(amount)),
+                QuantumPoint = new(
+                    ResultCode.NotEnoughQuantumPoint, static game => game._quantumPoint, static (game, amount) => game.ModifyQuantumPoint(amount)),
+                Ash = new(ResultCode.NotEnoughAsh, static game => game._ash, static (game, amount) => game.ModifyAsh(amount));
         }
     }
 }

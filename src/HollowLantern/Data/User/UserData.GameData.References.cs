@@ -14,7 +14,7 @@ public partial class UserData
     {
         public int GetUpgradeReferValue(MasterUpgradeReferType type, UpgradeStatus? upgradeStatus) => type switch
         {
-            TruthTreeUpgrade => _truthTreeUpgrades.Count,
+            MasterUpgradeReferType.TruthTreeUpgrade => _truthTreeUpgrades.Count,
             MasterUpgradeReferType.DimensionRank => _dimensionRank,
             _ => Math.Max(ReferredCount(type, upgradeStatus), 1),
         };

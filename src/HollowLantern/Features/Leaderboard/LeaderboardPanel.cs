@@ -32,6 +32,9 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
     /// <summary>On while the list has rows, and another page is something that comes to them.</summary>
     [Field] private ToggleComponent? _toggleFilled;
 
+    /// <summary>On for who looks for his neighbours before he has a place.</summary>
+    [Field] private ToggleComponent? _toggleUnplaced;
+
     private bool _isInit, _isClearReserved, _isRefreshReserved;
 
     /// <summary>The contents that the board belongs to aren't open yet.</summary>
@@ -82,6 +85,7 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
         };
         E.SetToggle(_toggleLocked, IsLocked);
         E.SetToggle(_toggleFilled, Shown.Rows.Count > 0);
+        E.SetToggle(_toggleUnplaced, _displayType == AroundMe && Shown is { IsTried: true, Rows.Count: 0 });
     }
 
     /// <summary>Empties the board as soon as nothing is under way for it.</summary>

@@ -66,8 +66,12 @@ public partial class UserData
             // Whatever bonuses do to it, a run takes a second: an absence has to come to an end.
             var time = TimeSpan.FromSeconds(Math.Max(M.Data.MeditationSetting.Time * (upgradeStatus?.Get(MasterUpgradeType.MeditationTime, 1.0) ?? 1.0), 1.0));
             var now = Timestamp.Now;
-            if (now - _meditationTimestamp < time) return ResultCode.Success;
+            if (now - _meditationTimestamp >= time) EndMeditations(now, time, upgradeStatus);
+            return ResultCode.Success;
+        }
 
+        private void EndMeditations(Timestamp now, TimeSpan time, UpgradeStatus? upgradeStatus)
+        {
             var mystic = upgradeStatus?.Get(MasterUpgradeType.MeditationMysticGrade, 0) ?? 0;
             var odds = new List<DecWeightValue<MasterStandardGradeType>>();
             var (runs, oddsCost) = (0, 0);
@@ -88,7 +92,6 @@ public partial class UserData
 
             Data?.OnMeditationComplete.SafeInvoke(this);
             Progress(MasterMissionType.CompleteMeditation, runs);
-            return ResultCode.Success;
         }
 
         private void Meditate(Timestamp end, List<DecWeightValue<MasterStandardGradeType>> odds, int mystic)

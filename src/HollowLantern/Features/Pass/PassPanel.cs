@@ -26,10 +26,15 @@ public sealed class PassPanel : UIComponent, IScrollController
     private int _rewardExistIndex, _presentIndex;
     private bool _isInit, _isOpening;
 
+    public int MissionIdNormal => _missionIdNormal;
+    public int MissionIdEpic => _missionIdEpic;
+    public string EpicPassId => _epicPassId;
+
     public void Set(int missionIdNormal, int missionIdEpic, int missionIdRepeat, string epicPassId)
     {
         (_missionIdNormal, _missionIdEpic, _missionIdRepeat, _epicPassId) = (missionIdNormal, missionIdEpic, missionIdRepeat, epicPassId);
         Refresh();
+        _isOpening = true;
     }
 
     public void Init()

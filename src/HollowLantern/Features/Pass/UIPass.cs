@@ -13,8 +13,17 @@ public sealed class UIPass : UIPopup
 
     [Field] private ToggleComponent? _toggleEpicFieldPass2, _toggleEpicRankPass2, _toggleEpicFieldPass3, _toggleEpicRankPass3, _toggleEpicFieldPass4, _toggleEpicRankPass4;
 
-    /// <summary>Which of the passes is looked at, by its number.</summary>
+    /// <summary>Which of the passes is looked at, by its number. Those of a kind share one track.</summary>
     [Field] private ToggleGroupComponent? _rankPass, _fieldPass;
+    [Field] private PassPanel _rankTrack = null!, _fieldTrack = null!;
+    [Field] private ProductView _rankOffer = null!, _fieldOffer = null!;
+
+    protected override void OnLoad()
+    {
+        base.OnLoad();
+        Turn(_rankPass, _rankTrack, _rankOffer);
+        Turn(_fieldPass, _fieldTrack, _fieldOffer);
+    }
 
     protected override void OnOpen()
     {
@@ -22,6 +31,19 @@ public sealed class UIPass : UIPopup
         var game = UserData.Data.MainGame;
         Reveal(game.AchievedRank, _rankEnds, _rankPass, _toggleEpicRankPass2, _toggleEpicRankPass3, _toggleEpicRankPass4);
         Reveal(game.AchievedField, _fieldEnds, _fieldPass, _toggleEpicFieldPass2, _toggleEpicFieldPass3, _toggleEpicFieldPass4);
+    }
+
+    /// <summary>Has the track and what is sold beside it follow the number.</summary>
+    private static void Turn(ToggleGroupComponent? passes, PassPanel track, ProductView offer)
+    {
+        if (!passes.Exists()) return;
+        var (normal, epic, state, shop) = (track.MissionIdNormal, track.MissionIdEpic, track.EpicPassId, offer.ShopId);
+        passes.OnValueChanged += value =>
+        {
+            var later = int.Parse(value ?? "1") - 1;
+            track.Set(normal + 2 * later, epic + 2 * later, 0, later == 0 ? state : $"{state}_{later + 1}");
+            offer.Set(shop, later);
+        };
     }
 
     private static void Reveal(int achieved, int[] ends, ToggleGroupComponent? passes, params ReadOnlySpan<ToggleComponent?> later)

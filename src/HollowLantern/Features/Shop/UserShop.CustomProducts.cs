@@ -3,8 +3,13 @@ namespace HollowLantern;
 // Products that are put together in play: offers for mileage, piggy banks, the rewards of a surprise box, a batch of science.
 public partial class UserShop
 {
-    public CustomProductData GetCustomProduct(string shopId, int placementId) =>
-        _customProducts.Find(product => product.ShopId == shopId && product.PlacementId == placementId);
+    /// <summary>Marks ask for it often, so it allocates nothing.</summary>
+    public CustomProductData GetCustomProduct(string shopId, int placementId)
+    {
+        foreach (var product in _customProducts)
+            if (product.ShopId == shopId && product.PlacementId == placementId) return product;
+        return default;
+    }
 
     public ResultCode SetCustomProduct(CustomProductData data)
     {

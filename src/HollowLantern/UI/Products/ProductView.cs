@@ -46,6 +46,7 @@ public sealed partial class ProductView : UIComponent
     [Field] private WiredEvent<ProductView, ResultCode> _onPurchaseFailed;
     [Field] private WiredEvent<ProductView> _onFinished;
 
+    public string ShopId => _shopId;
     public ProductPrice? Price => _price;
     public bool SkipRewardUI { get => _skipRewardUI; set => _skipRewardUI = value; }
     public bool SkipRewardAnimation { get => _skipRewardAnimation; set => _skipRewardAnimation = value; }

@@ -22,7 +22,9 @@ internal static partial class PlayTables
         AddMissions(tables);
         AddAccount(tables);
         AddLabs(tables);
+        AddAltar(tables);
         AddGarden(tables);
+        AddDimension(tables);
         return tables;
     }
 

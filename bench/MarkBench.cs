@@ -1,0 +1,178 @@
+using Content.Simulation;
+using Content.Tables;
+using Engine;
+using HollowLantern;
+using QuenAsset;
+
+namespace Bench;
+
+/// <summary>After some hours of play a hand follows every mark from key to key and takes what waits there. None may be left that it can't put out.</summary>
+public static class MarkBench
+{
+    private const int Hour = 3600, Turns = 600;
+
+    private static readonly DateTimeOffset _start = new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero);
+
+    public static void Run()
+    {
+        foreach (var hours in (int[])[1, 8, 24])
+        {
+            var folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+            Play(hours, folder);
+            using (var run = new Driver(new DriverOptions { ContentFolder = "build/content", DataFolder = folder, Start = _start.AddHours(hours + 1), Seed = 5 }))
+            {
+                Main.Open(run.App);
+                run.App.Log.ConsoleLevel = LogLevel.Error;
+                run.GoToPlay();
+                run.Run(12);
+                Look(run, hours);
+                var hand = new Follower(run);
+                hand.Follow(Turns);
+                Console.WriteLine($"after {hours} h, rank {UserData.Data.MainGame.AchievedRank}: {hand.Followed} marks followed, {hand.Taken} gifts taken, left: {hand.Left}");
+            }
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    /// <summary>All of them in the same frame, as after an event; those of folded menus and closed rooms too.</summary>
+    private static void Look(Driver run, int hours)
+    {
+        List<RedDot> marks = [];
+        run.Find("UIManager").GetAllBelow(marks, includeInactive: true);
+        Measure.Frames($"{marks.Count} marks of the lobby after {hours} h look again (goal: 0.2 ms)", () => marks.ForEach(static mark => mark.Refresh()), count: 500, warmUp: 100);
+    }
+
+    private static void Play(int hours, string folder)
+    {
+        GameContent.Load(Environment.CurrentDirectory);
+        using var battle = new ReckonedBattle(Path.Combine(Environment.CurrentDirectory, "build", "content"), seed: 1);
+        new Life(battle).Play(hours * Hour);
+        DataUtil.UseFolder(folder);
+        UserData.SaveToFile();
+        UserData.Saving.Wait();
+    }
+
+    private sealed class Follower(Driver run)
+    {
+        /// <summary>What is written on that which can be taken or looked at for the first time.</summary>
+        private static readonly string[] _gifts = [.. new[] { "claim", "claim_all", "free", "cheer", "new_mark", "forge_take" }.Select(static key => Localization.Get(key))];
+
+        private readonly Dictionary<SceneObject, int> _tried = [], _seen = [];
+        private readonly SceneObject _screens = run.Find("UIManager");
+
+        /// <summary>What is seen now was scrolled through without finding a gift.</summary>
+        private bool _isSearched;
+        private int _turn;
+
+        public int Followed => _tried.Count;
+        public int Taken { get; private set; }
+        public string Left => string.Join(", ", Lit().Select(PathOf).DefaultIfEmpty("none"));
+
+        public void Follow(int turns)
+        {
+            for (var rest = 0; turns > 0 && rest < 3; turns--)
+            {
+                if (Gift() is { } gift || !_isSearched && Scroll() && (gift = Gift()!) is not null)
+                {
+                    Taken++;
+                    Tap(gift);
+                }
+                else if (Next() is { } next)
+                {
+                    _tried[next] = _tried.GetValueOrDefault(next) + 1;
+                    Tap(ControlOf(next)!);
+                }
+                else if (!Leave())
+                {
+                    rest++; // A greeting may be on its way.
+                    run.Run(3);
+                }
+            }
+        }
+
+        private SceneObject? Gift() => Below().Where(static part => part.Get<Text>() is { } text && _gifts.Contains(text.Content)).Select(ControlOf).FirstOrDefault(key => key is not null && IsInReach(key));
+
+        /// <summary>The mark that came into sight last, as it lies behind the one before.</summary>
+        private SceneObject? Next()
+        {
+            _turn++;
+            foreach (var mark in Lit()) _seen.TryAdd(mark, _turn);
+            return Lit().Where(mark => _tried.GetValueOrDefault(mark) < 4 && ControlOf(mark) is { } key && IsInReach(key))
+                .OrderBy(mark => _tried.GetValueOrDefault(mark)).ThenByDescending(mark => _seen[mark]).FirstOrDefault();
+        }
+
+        /// <summary>Lists may hide what can be taken.</summary>
+        private bool Scroll()
+        {
+            _isSearched = true;
+            foreach (var list in Below().Where(part => part.Get<ScrollPanel>() is not null && run.App.Canvases.HitAt(run.App.Canvases.PlaceOf(part)) is { } hit && IsBelow(hit, part)).ToArray())
+                for (var turn = 0; turn < 14; turn++)
+                {
+                    run.Wheel(list, turn == 0 ? 200 : -5);
+                    run.Run(0.7);
+                    if (Gift() is not null) return true;
+                }
+            return false;
+        }
+
+        private bool Leave()
+        {
+            if (!UIManager.Instance.IsDimmedScreenOn && UILobby.CurrentMenu == LobbyWindow.MenuType.Main) return false;
+            run.Press(Key.Escape);
+            run.Run(1);
+            return true;
+        }
+
+        private void Tap(SceneObject key)
+        {
+            run.Tap(key);
+            run.Run(1.2);
+            _isSearched = false;
+            for (var i = 0; i < 5 && UIManager.Instance.GetOpenedUI<UIReward>().Exists(); i++)
+            {
+                run.Press(Key.Escape);
+                run.Run(1);
+            }
+        }
+
+        /// <summary>Red marks, and the calls of mail and news. Quiet ones are offers, which may stay.</summary>
+        private IEnumerable<SceneObject> Lit() => Below().Where(static part => part.Get<RedDot>() is not null && part.Children.Any(static dot => dot is { Name: "main", IsActive: true }) || part.Get<Text>()?.Content == "!");
+
+        /// <summary>All that is seen, the topmost last screens first.</summary>
+        private IEnumerable<SceneObject> Below()
+        {
+            List<SceneObject> found = [];
+            Add(_screens);
+            found.Reverse();
+            return found;
+
+            void Add(SceneObject part)
+            {
+                if (!part.IsActive) return;
+                found.Add(part);
+                foreach (var child in part.Children) Add(child);
+            }
+        }
+
+        private bool IsInReach(SceneObject key) => run.App.Canvases.HitAt(run.App.Canvases.PlaceOf(key)) is { } hit && ControlOf(hit) == key;
+
+        private static SceneObject? ControlOf(SceneObject? part)
+        {
+            while (part is not null && !part.Components.Any(static component => component is IPointerDown or IPointerClick)) part = part.Parent;
+            return part;
+        }
+
+        private static bool IsBelow(SceneObject? part, SceneObject whole)
+        {
+            while (part is not null && part != whole) part = part.Parent;
+            return part is not null;
+        }
+
+        private static string PathOf(SceneObject part)
+        {
+            var path = part.Name;
+            for (var above = part.Parent; above is not null; above = above.Parent) path = above.Name + "/" + path;
+            return path;
+        }
+    }
+}
