@@ -4,7 +4,10 @@ using static MasterData.MasterUpgradeType;
 
 namespace Content.Simulation;
 
-/// <summary>What a shot of a skill does to bricks, as measured in the real battle: `bench hits` prints the table anew.</summary>
+/// <summary>
+/// What a shot of a skill does to bricks. `bench hits` measures it on boards on which nothing breaks. Of some skills Aimed and
+/// OnOne are turned by hand, until `bench balance` finds that they deal and earn as in the real battle.
+/// </summary>
 /// <param name="Count">Hits on a full wide board.</param>
 /// <param name="Deal">All of them together, before the weapon's power.</param>
 /// <param name="First">Seconds until a tenth has struck, and until nine tenths have.</param>
@@ -37,25 +40,25 @@ internal sealed record SkillHits(double Count, double Deal, double First, double
         ["wp_paper_umbrella"] = new(176.2, 70.5, 1.3, 4.2, 0.00, 2.9, 0.54),
         ["wp_harvest_pumpkin"] = new(12, 27.6, 1.5, 4.8, 1.00, 1.0, 1.00),
         ["wp_wishing_meteor"] = new(97.6, 48.8, 0.2, 1.1, 0.00, 1.4, 0.48),
-        ["wp_crystal_chandelier"] = new(82.3, 45.3, 0.6, 2.0, 0.00, 3.0, 0.79),
+        ["wp_crystal_chandelier"] = new(82.3, 45.3, 0.6, 2.0, 0.00, 1.2, 0.79),
         ["wp_powder_keg"] = new(31.6, 50.6, 1.0, 2.1, 0.15, 1.1, 0.84),
         ["wp_prism_mirror"] = new(60, 48, 0.0, 0.1, 0.00, 1.4, 0.53),
         ["wp_ring_of_wishes"] = new(303.2, 60.6, 0.9, 3.4, 0.00, 4.9, 0.42),
         ["wp_star_orrery"] = new(104, 62.4, 0.8, 3.4, 0.05, 3.2, 0.54),
         ["wp_dawn_sword"] = new(14.5, 58, 0.0, 1.1, 0.06, 1.1, 1.01),
         ["wp_storm_mallet"] = new(77.5, 61.5, 0.6, 3.1, 0.13, 2.1, 0.96),
-        ["wp_clockwork_beetle"] = new(43.8, 70.1, 1.0, 7.2, 0.00, 1.0, 0.33),
+        ["wp_clockwork_beetle"] = new(43.8, 70.1, 1.0, 7.2, 0.30, 1.0, 0.33),
         ["wp_dream_crystal"] = new(98.6, 59.2, 0.4, 3.5, 0.14, 2.3, 0.48),
         ["wp_night_rocket"] = new(46.1, 51.8, 0.8, 2.3, 0.11, 3.0, 0.63),
-        ["wp_fire_wheel"] = new(31.8, 57.2, 0.7, 1.4, 0.03, 1.1, 0.39),
-        ["wp_moon_gate"] = new(108, 64.8, 0.7, 2.6, 0.19, 6.7, 0.50),
-        ["wp_clay_volcano"] = new(198.5, 73.4, 2.0, 4.4, 0.03, 5.4, 0.90),
-        ["wp_puppeteer_hand"] = new(80.9, 64.7, 0.5, 1.0, 0.27, 4.0, 0.84),
+        ["wp_fire_wheel"] = new(31.8, 57.2, 0.7, 1.4, 0.35, 1.1, 0.39),
+        ["wp_moon_gate"] = new(108, 64.8, 0.7, 2.6, 0.19, 3.0, 0.50),
+        ["wp_clay_volcano"] = new(198.5, 73.4, 2.0, 4.4, 0.03, 7.0, 0.90),
+        ["wp_puppeteer_hand"] = new(80.9, 64.7, 0.5, 1.0, 0.27, 3.0, 0.84),
         ["wp_flint_moon"] = new(198.7, 62.2, 1.1, 3.9, 0.02, 4.0, 1.23),
         ["wp_storm_bell"] = new(24, 48, 0.3, 1.0, 1.00, 1.0, 1.00),
         ["wp_thunder_cloud"] = new(54.5, 49, 0.6, 3.5, 0.91, 2.6, 0.99),
-        ["wp_noon_sun"] = new(207.9, 89, 1.4, 1.9, 0.00, 2.9, 0.65),
-        ["wp_first_lantern"] = new(491, 98.2, 1.0, 2.6, 0.00, 6.8, 0.46),
+        ["wp_noon_sun"] = new(207.9, 89, 1.4, 1.9, 0.15, 1.8, 0.65),
+        ["wp_first_lantern"] = new(491, 98.2, 1.0, 2.6, 0.15, 3.0, 0.46),
     };
 
     /// <summary>Without a brick to aim at, these shots are lost.</summary>
