@@ -47,7 +47,7 @@ internal sealed record SkillHits(double Count, double Deal, double First, double
         ["wp_star_orrery"] = new(104, 62.4, 0.8, 3.4, 0.05, 3.2, 0.54),
         ["wp_dawn_sword"] = new(14.5, 58, 0.0, 1.1, 0.06, 1.1, 1.01),
         ["wp_storm_mallet"] = new(77.5, 61.5, 0.6, 3.1, 0.13, 2.1, 0.96),
-        ["wp_clockwork_beetle"] = new(43.8, 70.1, 1.0, 7.2, 0.30, 1.0, 0.33),
+        ["wp_clockwork_beetle"] = new(43.8, 70.1, 1.0, 7.2, 0.13, 1.0, 0.33),
         ["wp_dream_crystal"] = new(98.6, 59.2, 0.4, 3.5, 0.14, 2.3, 0.48),
         ["wp_night_rocket"] = new(46.1, 51.8, 0.8, 2.3, 0.11, 3.0, 0.63),
         ["wp_fire_wheel"] = new(31.8, 57.2, 0.7, 1.4, 0.35, 1.1, 0.39),
@@ -57,7 +57,7 @@ internal sealed record SkillHits(double Count, double Deal, double First, double
         ["wp_flint_moon"] = new(198.7, 62.2, 1.1, 3.9, 0.02, 4.0, 1.23),
         ["wp_storm_bell"] = new(24, 48, 0.3, 1.0, 1.00, 1.0, 1.00),
         ["wp_thunder_cloud"] = new(54.5, 49, 0.6, 3.5, 0.91, 2.6, 0.99),
-        ["wp_noon_sun"] = new(207.9, 89, 1.4, 1.9, 0.15, 1.8, 0.65),
+        ["wp_noon_sun"] = new(207.9, 89, 1.4, 1.9, 0.06, 1.8, 0.65),
         ["wp_first_lantern"] = new(491, 98.2, 1.0, 2.6, 0.15, 3.0, 0.46),
     };
 
