@@ -15,6 +15,9 @@ public class AltarMenuPanel : UIPanel
     [Field] private SceneObject _closed = null!;
     [Field] private LocalizationText _textClosed = null!;
 
+    /// <summary>What the top bar shows beside it, unless a page says otherwise.</summary>
+    [Field] private DisplayCurrency _currency = DisplayCurrency.Soul;
+
     private readonly List<AltarPageKey> _keys = [];
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
@@ -43,7 +46,7 @@ public class AltarMenuPanel : UIPanel
     {
         base.OnEnable();
         if (_subMenu != AltarWindow.SubMenuType.None) AltarWindow.SubMenu = _subMenu;
-        SetDisplayCurrency(DisplayCurrency.Soul);
+        SetDisplayCurrency(_currency);
         _save = UserData.Data;
         _save.OnUnlockedContentsChanged += ShowPage;
         ShowPage();

@@ -44,6 +44,34 @@ public abstract class ItemKind
     public required Func<UserData, Action<UserData.IReadOnlyGameData, ExtendedGradeItemId>?> Changed { get; init; }
     public required Func<UserData, Action<UserData.IReadOnlyGameData, int>?> HolderChanged { get; init; }
 
+    /// <summary>What its texts begin with.</summary>
+    public required string Words { get; init; }
+    public required ResultCode NothingChosen { get; init; }
+    public required ResultCode NothingToDissolve { get; init; }
+
+    /// <summary>The player's choice of grades, for merging and for taking apart.</summary>
+    public required long AutoMergeState { get; init; }
+    public required long AutoSelectState { get; init; }
+
+    /// <summary>What a copy does by itself, and what it does after a merge: by id and grade.</summary>
+    public required Func<int, MasterExtendedGradeType, string> DescribeMain { get; init; }
+    public required Func<int, MasterExtendedGradeType, string> DescribeMerge { get; init; }
+
+    /// <summary>What comes with the first legendary grade, and with the first mystic one.</summary>
+    public required Func<int, string> DescribeLegend { get; init; }
+    public required Func<int, string> DescribeMystic { get; init; }
+
+    /// <summary>All that a copy does.</summary>
+    public string Describe(int id, MasterExtendedGradeType grade)
+    {
+        var text = DescribeMain(id, grade);
+        if (grade >= MasterExtendedGradeType.Legendary) text += "\n" + DescribeLegend(id);
+        if (grade >= MasterExtendedGradeType.Mystic) text += "\n" + DescribeMystic(id);
+        return text;
+    }
+
+    public ElementId Copy(ExtendedGradeItemId id, int index) => new() { Type = Element, Id = id.ItemId, Grade = id.Grade, Index = index };
+
     internal abstract int Count(UserData.GameData game, ExtendedGradeItemId id);
     internal abstract void SetCount(UserData.GameData game, ExtendedGradeItemId id, int count);
 
