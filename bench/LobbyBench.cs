@@ -86,7 +86,7 @@ public static class LobbyBench
             altar.OnClickSoulMenu();
             run.Step();
         }, count: 1, warmUp: 0);
-        run.Find("UIManager/root/UILobby/page/windowRoot/AltarWindow/contentPivot/SoulMenu").Get<AltarMenuPanel>()!.Page = "upgrade";
+        run.Find("UIManager/root/UILobby/page/windowRoot/AltarWindow/contentPivot/SoulMenu").Get<AltarPages>()!.Page = "upgrade";
         run.Step(60);
         foreach (var isGain in (bool[])[false, true, false, true])
             Measure.Frames(isGain ? "the same while souls come in" : "its list over 1,000 bullets, levels at once: max", () => run.Step(), count: 500, warmUp: 100, rest: () =>

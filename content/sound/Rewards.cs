@@ -31,6 +31,10 @@ public static class Rewards
         new("reward/sfx_candle", () => Play((0, Woods.Block(540, .5, new(3))), (.02, Evening.Swish(.16, 2600, 1200, .3)), (.1, Pluck("e5", .5).Damp(.3)), (.16, Bell("b5", .3).Scale(.4)))) { Loudness = -28 },
         new("reward/sfx_heirloom", () => Play((0, Woods.Clack(280, 3, .7, new(6))), (.1, Pluck("c5", .55)), (.17, Pluck("g5", .6)), (.19, Bell("e6", .35).Scale(.45)))) { Loudness = -26 },
         new("reward/sfx_lever", () => Play((0, Woods.Block(430, .5, new(4))), (.11, Woods.Knock(190, .9, new(7))))) { Loudness = -27 },
+        // The labs: a tone for each part of a globe that fills, the rank at its end, a flask that is set down.
+        .. new[] { "c4", "d4", "e4", "g4", "a4", "c5", "d5", "e5" }.Select(static (tone, i) => new Recording($"reward/sfx_charge_{i + 1}", () => Play((0, Pluck(tone, .45).Damp(.2)), (.01, Woods.Block(300 + 40 * i, .2, new(i + 1))))) { Loudness = -31 }),
+        new("reward/sfx_lab_rank", () => Play((0, Woods.Knock(230, .9, new(8))), (.05, Pluck("g5", .6)), (.12, Pluck("c6", .7)), (.14, Bell("e6", .35).Scale(.4)))) { Loudness = -25 },
+        new("reward/sfx_flask", () => Play((0, Woods.Block(620, .45, new(9))), (.05, Bell("g6", .3).Scale(.35)), (.1, Pluck("d5", .4).Damp(.25)))) { Loudness = -28 },
         // A few strokes on the anvil; the rest of the work is silent.
         new("reward/sfx_forge", () => Play([.. new[] { 0, .34, .68 }.SelectMany(static (at, i) => new[] { (at, Woods.Knock(260, .8, new(i + 1))), (at + .01, Bell("e6", .3).Scale(.35)) })])) { Loudness = -29 },
         // The hammer, and one tone up for each step in a row.

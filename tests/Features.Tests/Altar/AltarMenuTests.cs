@@ -114,7 +114,7 @@ public class AltarMenuTests : IClassFixture<GameRun>
         UserData.Data.UnlockContents(ContentsType.SoulUpgrade);
         _run.Run(0.2);
         var menu = Open("soul", "SoulMenu");
-        var panel = menu.Get<AltarMenuPanel>()!;
+        var panel = menu.Get<AltarPages>()!;
         panel.Page = "enhance";
         _run.Run(0.2);
         Assert.Equal(!UserData.Data.IsUnlockedContents(ContentsType.SoulEnhance), _run.Find(menu.Path + "/closed").IsActive);

@@ -9,6 +9,9 @@ public readonly record struct ItemPlace(bool IsUnlocked, MasterExtendedGradeType
     public bool IsEmpty => Grade == MasterExtendedGradeType.None;
 }
 
+/// <summary>What a holder gives to one stat.</summary>
+public readonly record struct ItemBonus(MasterUpgradeType Type, MasterUpgradeValueType ValueType, double Value);
+
 /// <summary>
 /// A kind of things that are owned in copies of many grades: merged, taken apart, and put into the nine places of their item's holder.
 /// All kinds follow the same rules. What differs is said here.
@@ -60,6 +63,12 @@ public abstract class ItemKind
     /// <summary>What comes with the first legendary grade, and with the first mystic one.</summary>
     public required Func<int, string> DescribeLegend { get; init; }
     public required Func<int, string> DescribeMystic { get; init; }
+
+    /// <summary>The items that there are.</summary>
+    public required Func<IEnumerable<int>> Ids { get; init; }
+
+    /// <summary>What the holder of an item gives in all.</summary>
+    public required Func<UserData.IReadOnlyGameData, int, List<ItemBonus>> Bonuses { get; init; }
 
     /// <summary>All that a copy does.</summary>
     public string Describe(int id, MasterExtendedGradeType grade)

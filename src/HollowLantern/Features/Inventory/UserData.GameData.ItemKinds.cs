@@ -39,6 +39,13 @@ public partial class UserData
                 ? Localization.GetUpgradeDesc(1, true, _ => row.Type, 1, _ => row.ValueType, (_, at) => row.GetValue(grade + at - 1), "artifact_merge") : "",
             DescribeLegend = static id => Localization.GetDescLegend(M.Data.GetArtifact(id)),
             DescribeMystic = static id => Localization.GetDescMystic(M.Data.GetArtifact(id)),
+            Ids = static () => M.Data.ArtifactList.Select(static row => row.Id),
+            Bonuses = static (data, id) =>
+            {
+                var row = M.Data.GetArtifact(id);
+                Expression.MysticCubeBonus(data.GetMysticCubeData(id), out var main, out var legend, out var mystic);
+                return [new(row.Type, row.ValueType, main), new(row.LegendType, row.LegendValueType, legend), new(row.MysticType, row.MysticValueType, mystic)];
+            },
         };
 
         internal static readonly ItemKind GearKind = new ItemKind<DimensionalGearData, DimensionalSystemData, DimensionalSystemSlotData>(
@@ -76,6 +83,17 @@ public partial class UserData
                 : "",
             DescribeLegend = static id => Localization.GetDescLegend(M.Data.GetDimensionalGear(id)),
             DescribeMystic = static id => Localization.GetDescMystic(M.Data.GetDimensionalGear(id)),
+            Ids = static () => M.Data.DimensionalGearList.Select(static row => row.Id),
+            Bonuses = static (data, id) =>
+            {
+                var row = M.Data.GetDimensionalGear(id);
+                Expression.DimensionalSystemBonus(data.GetDimensionalSystemData(id), out var main1, out var main2, out var legend, out var mystic);
+                return
+                [
+                    new(row.Type(0), row.ValueType(0), main1), new(row.Type(1), row.ValueType(1), main2),
+                    new(row.LegendType, row.LegendValueType, legend), new(row.MysticType, row.MysticValueType, mystic),
+                ];
+            },
         };
 
         // What rewards, bonuses and screens call them by.

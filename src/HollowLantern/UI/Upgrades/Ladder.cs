@@ -49,6 +49,9 @@ public abstract class Ladder
     /// <summary>What it does now, in a few signs of its own.</summary>
     public virtual string ValueOf(Game game, int id, int line, int level) => "";
 
+    /// <summary>What all levels of the list do together, for a line above it.</summary>
+    public virtual string TotalOf(Game game) => "";
+
     /// <param name="count">How many levels the player wants; 0 for as many as the money pays for.</param>
     public abstract void GetPrice(Game game, int id, int line, int level, LargeNumber money, int count, out LargeNumber cost, out int levels);
 

@@ -7,6 +7,7 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
 {
     [Field] private Ladder _ladder = null!;
     [Field] private LadderView _row = null!;
+    [Field] private LocalizationText? _textTotal;
 
     private readonly List<int> _ids = [];
     private bool _isChanged, _isPlaced;
@@ -21,7 +22,10 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
         _ids.Clear();
         _ids.AddRange(_ladder.List(game));
         foreach (var id in _ids) items.Add(new LadderView.ViewData(_ladder, id, 0));
+        ShowTotal();
     }
+
+    private void ShowTotal() => E.SetText(_textTotal, _ladder.TotalOf(Game!));
 
     protected override void Listen(UserData save, Game game, bool isOn)
     {
@@ -55,7 +59,11 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
         if (!_isChanged || GameData is null) return;
         _isChanged = false;
         if (_ladder.IsChanging) RefreshList();
-        else ScrollPanel.Refresh();
+        else
+        {
+            ScrollPanel.Refresh();
+            ShowTotal();
+        }
         RefreshAssistState();
     }
 

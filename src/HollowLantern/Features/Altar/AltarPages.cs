@@ -1,0 +1,58 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>Keys with a page each. Pages are made when they are first shown; one that is still closed says at which rank it opens.</summary>
+public sealed class AltarPages : UIComponent
+{
+    [Field] private ToggleGroupComponent _toggleMenu = null!;
+    [Field] private RectTransform _contentPivot = null!;
+    [Field] private SceneObject _closed = null!;
+    [Field] private LocalizationText? _textClosed;
+
+    /// <summary>What the top bar shows with them; none leaves it as it is.</summary>
+    [Field] private UILobbyTop.DisplayCurrencyType _currency;
+
+    private readonly List<AltarPageKey> _keys = [];
+
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
+    /// <summary>The page that is seen, by the value of its key.</summary>
+    public string? Page { get => _toggleMenu.Value; set => _toggleMenu.Value = value; }
+
+    protected override void OnCreate()
+    {
+        Object.GetAllBelow(_keys, includeInactive: true);
+        _toggleMenu.OnValueChanged += _ => ShowPage();
+    }
+
+    protected override void OnEnable()
+    {
+        if (_currency != UILobbyTop.DisplayCurrencyType.None) AltarMenuPanel.SetDisplayCurrency(_currency);
+        _save = UserData.Data;
+        _save.OnUnlockedContentsChanged += ShowPage;
+        ShowPage();
+    }
+
+    protected override void OnDisable() => _save.OnUnlockedContentsChanged -= ShowPage;
+
+    private void ShowPage()
+    {
+        if (string.IsNullOrEmpty(Page) && _keys.Count > 0) _toggleMenu.SetValueWithoutNotify(_keys[0].Value);
+        AltarPageKey? chosen = null;
+        foreach (var key in _keys)
+        {
+            if (key.Value == Page) chosen = key;
+            else key.HidePage();
+        }
+        if (chosen is null) return;
+        _closed.SetActive(!chosen.IsOpen);
+        if (chosen.IsOpen) chosen.ShowPage(_contentPivot);
+        else
+        {
+            chosen.HidePage();
+            E.SetTextKey(_textClosed, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(C.GetContentsRank(chosen.Contents)));
+        }
+    }
+}
