@@ -24,7 +24,7 @@ public class SanctumTests : IClassFixture<GameRun>
         run.Run(0.6);
     }
 
-    private static UserData.GameData Data => (UserData.GameData)Game.GameData!;
+    private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;
 
     private SceneObject Page(string tab, string name)
     {
@@ -97,6 +97,27 @@ public class SanctumTests : IClassFixture<GameRun>
         Assert.True(Data.GetEternityCubeData(1).IsCompleted(0));
         Assert.Equal(0, Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(wanted.Id, wanted.Grade)));
         _run.Shoot("eternity-cubes");
+        Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void Gears_are_kept_in_the_same_room()
+    {
+        Data.AddDimensionalGear(new(21001, Rare), 3);
+        var page = _run.Find(Room).Scene.Instantiate(_run.App.Resources.Load<Template>("UI/Dimension/GearRoom")!, Part(_run.Find(Room), "contentPivot"));
+        _run.Run(0.3);
+        _run.Tap(Part(page, "mergeTab"));
+        _run.Run(0.2);
+        for (var i = 0; i < 3; i++) TapCopy(page, info => info.Id == 21001 && info.Index == i);
+        _run.Shoot("gear-room");
+        _run.Tap(Part(page, "mergeKey"));
+        _run.Run(0.2);
+        Assert.Equal(1, Data.GetDimensionalGearCount(ExtendedGradeTypeFlag.Heroic));
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>(out _), limit: 4);
+        _run.Run(1.5);
+        _run.Press(Key.Escape);
+        _run.Run(1);
+        page.Scene.Destroy(page);
         Assert.Empty(_run.Errors);
     }
 }
