@@ -13,11 +13,24 @@ public static class Missions
         AddAttendance(tables);
         AddSage(tables);
 
-        var reached = tables.Mission(10501, "ch_licence", LicenceLevel);
-        tables.Stages(reached, 0, tables.Licence.Count - 1, 1, 1,
-            tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20)));
-        var flown = tables.Mission(10502, "ch_licence", ChallengeLicence);
-        tables.Stages(flown, 0, 199, 5, 5, tables.Bundle("rw_licence_flight", new Gift(MasterElementType.ChallengeExTicket, 1)));
+        AddLicences(tables);
+    }
+
+    /// <summary>Each licence pays once, every tenth one more. A mission holds half of them.</summary>
+    private static void AddLicences(MasterTables tables)
+    {
+        var usual = tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20));
+        var large = tables.Bundle("rw_licence_ten", new(MasterElementType.Gem, 150), new(MasterElementType.BoosterPoint, 100), new(MasterElementType.ChallengeExTicket, 1));
+        var half = tables.Licence.Count / 2;
+        for (var i = 0; i < 2; i++)
+        {
+            var mission = tables.Mission(10501 + i, "ch_licence", LicenceLevel, isSequential: false);
+            for (var stage = 0; stage < half; stage++)
+            {
+                var level = i * half + stage + 1;
+                tables.Stage(mission, stage, level, level % 10 == 0 ? large : usual);
+            }
+        }
     }
 
     private static void AddDaily(MasterTables tables)
@@ -30,7 +43,7 @@ public static class Missions
             new(MasterElementType.Gem, 20));
         Tasks("daily_epic", 10101, [20, 40, 60],
             [(BreakBlock, 5000), (EnhanceWeapon, 500), (RankUp, 3), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
-            new(MasterElementType.Gem, 60));
+            new(MasterElementType.Gem, 80));
 
         void Tasks(string group, int id, long[] points, (MasterMissionType Type, long Target)[] tasks, Gift step)
         {
@@ -69,20 +82,20 @@ public static class Missions
     private static void AddAchievements(MasterTables tables)
     {
         var id = 10201;
-        Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 50), 20, "traveller_backpack");
+        Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 150), 20, "traveller_backpack");
         // The first item comes as its shelf opens.
-        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 30), 30, "founder_medal",
+        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 20), 30, "founder_medal",
             (Tutorials.Rank(ContentsType.Item) - 2, tables.UsableItem("gold_tonic")));
         Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
-        Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 20));
-        Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 20));
+        Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 10));
+        Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetPower, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.BoosterPoint, 30));
-        Double(EnhanceWeapon, 100, 2, 20, ContentsType.Mission, new(MasterElementType.Gem, 20));
-        Double(Research, 20, 2, 14, ContentsType.Mission, new(MasterElementType.Gem, 20));
+        Double(EnhanceWeapon, 100, 2, 20, ContentsType.Mission, new(MasterElementType.Gem, 10));
+        Double(Research, 20, 2, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetCard, 20, 2, 16, ContentsType.Card, new(MasterElementType.SpellBook, 50));
-        Double(LevelUpCard, 5, 2, 12, ContentsType.Card, new(MasterElementType.Gem, 30));
+        Double(LevelUpCard, 5, 2, 12, ContentsType.Card, new(MasterElementType.Gem, 20));
         Double(GetMiningReward, 5, 2, 12, ContentsType.Mine, new(MasterElementType.MagicClock, 1));
-        Double(Prestige, 1, 2, 14, ContentsType.Prestige, new(MasterElementType.Gem, 50));
+        Double(Prestige, 1, 2, 14, ContentsType.Prestige, new(MasterElementType.Gem, 30));
         Count(SoulAltarLevel, 1, 1, tables.SoulAltar.Count, ContentsType.Prestige, new(MasterElementType.Gem, 20));
         Crowned(ChallengeWallDistance, 50, 50, 200, ContentsType.Leaderboard, new(MasterElementType.Gem, 20), 40, "champion_trophy");
         Count(ScienceRank, 5, 5, 60, ContentsType.Science, new(MasterElementType.Gem, 20));
@@ -98,6 +111,7 @@ public static class Missions
         Count(DoomRank, 2, 1, 49, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
         id = 10260;
         Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));
+        Count(ChallengeLicence, 5, 5, 200, ContentsType.ChallengeLicence, new(MasterElementType.ChallengeExTicket, 1));
 
         void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
@@ -141,8 +155,8 @@ public static class Missions
         [
             new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100),
             new(MasterElementType.MagicClock, 1),
-            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 3, (int)MasterGachaTicketType.Gacha),
-            tables.Box("rose", new Gift(MasterElementType.Gem, 300)),
+            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 10, (int)MasterGachaTicketType.Gacha),
+            tables.Box("rose", new Gift(MasterElementType.Gem, 500)),
         ];
         var mission = tables.Mission(M.MissionId_Attendance, "attendance", Login);
         for (var day = 0; day < days.Length; day++) tables.Stage(mission, day, day + 1, tables.Bundle($"rw_attendance_{day + 1}", days[day]));

@@ -21,7 +21,7 @@ public static class Packages
 
     private static void AddMonthly(ShopWriter shop)
     {
-        shop.Offer(100, "monthly_free", Price.Free, new Gift(Gem, 150)).Limit(1, MasterProductResetType.Month);
+        shop.Offer(100, "monthly_free", Price.Free, new Gift(Gem, 50)).Limit(1, MasterProductResetType.Month);
         shop.Offer(101, "monthly_clocks", Price.Of(Gem, 600), new Gift(MagicClock, 10)).Limit(1, MasterProductResetType.Month);
         shop.Offer(102, "monthly_books", Price.Of(Gem, 400), new Gift(SpellBook, 1000)).Limit(2, MasterProductResetType.Month);
         shop.Offer(103, "monthly_blessing", Price.Stamps(3), new Gift(Blessing, 60)).Limit(1, MasterProductResetType.Month);

@@ -31,7 +31,7 @@ public static class Shops
         shop.Offer(8, "ticket_card_10", Price.Of(CardTicket, 10, (int)MasterGachaTicketType.Gacha), new Gift(Gacha, 10, Tag: "card"));
 
         shop = new(tables, "gem");
-        shop.Offer(0, "gem_ads", Price.Ads("gem"), new Gift(Gem, 15)).Limit(5, MasterProductResetType.Day);
+        shop.Offer(0, "gem_ads", Price.Ads("gem"), new Gift(Gem, 20)).Limit(5, MasterProductResetType.Day);
         (string Name, int Stamps, int Gems)[] purses = [("gem_1", 1, 120), ("gem_2", 5, 650), ("gem_3", 10, 1400), ("gem_4", 20, 3000),
             ("gem_5", 50, 8000), ("gem_6", 100, 17000)];
         for (var i = 0; i < purses.Length; i++)
@@ -52,7 +52,7 @@ public static class Shops
         shop.Offer(2, "booster_2", Price.Of(Gem, 300), new Gift(BoosterPoint, 1700));
 
         shop = new(tables, "daily");
-        shop.Offer(100, "daily_free", Price.Free, new Gift(Gem, 10)).Limit(1, MasterProductResetType.Day);
+        shop.Offer(100, "daily_free", Price.Free, new Gift(Gem, 30)).Limit(1, MasterProductResetType.Day);
         shop.Offer(101, "daily_books", Price.Of(Gem, 30), new Gift(SpellBook, 100)).Limit(2, MasterProductResetType.Day);
         shop.Offer(102, "daily_clock", Price.Of(Gem, 80), new Gift(MagicClock, 1)).Limit(1, MasterProductResetType.Day);
         shop.Offer(103, "daily_runes", Price.Of(Gem, 50), new Gift(Rune, 100)).Limit(1, MasterProductResetType.Day);

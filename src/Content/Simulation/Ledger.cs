@@ -33,16 +33,17 @@ public sealed class Ledger
             if (thing.Type == MasterElementType.Gacha) Draws += (int)thing.TotalCount.ToLong();
     }
 
-    public void Look(UserData.IReadOnlyGameData data, double time)
+    /// <param name="isNight">He goes to bed: another day is over.</param>
+    public void Look(UserData.IReadOnlyGameData data, double time, bool isNight)
     {
         var day = time / 86400;
         foreach (var id in UserState.AllMemberships)
             if (UserData.Data.GetStateValue(id) > 0) _memberships.TryAdd(id, day);
         if (double.IsInfinity(_firstEpic) && CountOf(data, MasterStandardGradeType.Epic) > 0) _firstEpic = day;
-        if (_day >= _days.Length || day < _days[_day]) return;
+        if (!isNight || !_days.Contains(++_day)) return;
         var grades = M.Data.CardList.Where(static card => !card.IsUltimate).GroupBy(static card => card.Grade)
             .Select(grade => $"{grade.Key} {CountOf(data, grade.Key)}/{grade.Count()}");
-        _pages.Add($"day {_days[_day++],3}: {Draws} draws; cards {string.Join(", ", grades)}");
+        _pages.Add($"day {_day,3}: {Draws} draws; cards {string.Join(", ", grades)}");
     }
 
     public IEnumerable<string> Describe()

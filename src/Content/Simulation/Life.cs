@@ -20,6 +20,9 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     /// <summary>Seconds between two looks at all that isn't the battle.</summary>
     private const double VisitEvery = 300;
 
+    /// <summary>Whoever is away for longer sleeps.</summary>
+    private const double Night = 6 * 3600;
+
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
@@ -75,7 +78,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
         _workshop.Look(_clock);
-        Ledger.Look(Data, _clock);
+        Ledger.Look(Data, _clock, isNight: seconds > Night);
         battle.Pass(seconds);
         _clock += seconds;
     }

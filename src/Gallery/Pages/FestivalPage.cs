@@ -6,11 +6,9 @@ using QuenAsset;
 namespace Gallery.Pages;
 
 /// <summary>What a festival asks for and pays: missions of two groups, a long bar of points, and a pass that goes on without an end.</summary>
-public sealed class FestivalPage : Component
+public sealed class FestivalPage : PlaygroundPage
 {
     private const string Festival = "ev_main_kites";
-
-    private UserData _played = null!;
 
     public static void Build(SceneObject root) => root.Open("Gallery/FestivalMissions");
 
@@ -29,9 +27,7 @@ public sealed class FestivalPage : Component
 
     protected override void OnCreate()
     {
-        M.Load(force: false);
-        _played = UserData.Data;
-        UserData.Data = UserData.CreateTestData();
+        base.OnCreate();
         UserData.Data.Ready();
         Test.MainEvent(Festival, (int)TimeSpan.FromDays(7).TotalSeconds);
     }
@@ -39,6 +35,6 @@ public sealed class FestivalPage : Component
     protected override void OnDestroy()
     {
         PlatformManager.Instance.RemoteConfig.SetMainEventData(null);
-        UserData.Data = _played;
+        base.OnDestroy();
     }
 }

@@ -6,7 +6,7 @@ using QuenAsset;
 namespace Gallery.Pages;
 
 /// <summary>The cards of products in each of their states. What is bought here is bought in a save that nobody plays.</summary>
-public sealed class ProductsPage : Component
+public sealed class ProductsPage : PlaygroundPage
 {
     private static readonly (string Card, string Shop, int Place)[] Goods =
     [
@@ -23,15 +23,11 @@ public sealed class ProductsPage : Component
 
     [Field] private RectTransform _goods = null!, _offers = null!, _draws = null!;
 
-    private UserData _played = null!;
-
     public static void Build(SceneObject root) => root.Open("Gallery/Products");
 
     protected override void OnCreate()
     {
-        M.Load(force: false);
-        _played = UserData.Data;
-        UserData.Data = UserData.CreateTestData();
+        base.OnCreate();
         UserData.Data.AddGem(0, 60);
         var shop = UserData.Data.Shop;
         shop.SetProductState(new() { ProductId = "pr_daily_runes", PurchasedCount = 1, LastPurchasedTimestamp = Timestamp.Now });
@@ -54,6 +50,4 @@ public sealed class ProductsPage : Component
         foreach (var (card, shop, place) in cards)
             Scene.Instantiate(ResourceManager.Instance.LoadProduct(card)!, parent.Object).Get<ProductView>()!.Set(MasterGameModeType.Main, shop, place);
     }
-
-    protected override void OnDestroy() => UserData.Data = _played;
 }

@@ -28,6 +28,7 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(pace.TimeOf(StepKind.Rank, 2), 5 * 60, 8 * 60);
         Assert.InRange(pace.TimeOf(StepKind.Rank, 6), 25 * 60, 75 * 60);
         Assert.InRange(pace.LongestStandstill(6), 1, 15 * 60);
+        Assert.InRange(life.Ledger.Draws, 15, 30); // Later days have something to give, too.
     }
 
     /// <summary>What no formula finds: a price that can't be seen, a key that can't be reached, a slot that stays empty.</summary>

@@ -19,6 +19,7 @@ public class SceneTests(GameRun run) : IClassFixture<GameRun>
         UserData.Data.Shop.RemoveProductState("pr_gem_ads");
         var gems = UserData.Data.Gem.TotalCount;
         var card = Card();
+        var reward = card.PlacementData!.ProductData!.RewardData.Element.TotalCount;
         Theatre.Next = outcome;
         card.OnClickBuy();
         Assert.Equal(outcome != Theatre.Outcome.Fails, ProductView.IsProcessing);
@@ -29,11 +30,11 @@ public class SceneTests(GameRun run) : IClassFixture<GameRun>
         }
         run.RunUntil(static () =>
         {
-            if (UIManager.Instance.GetOpenedUI<UIReward>() is { UIState: UIStateType.Opened } reward) reward.Close();
+            if (UIManager.Instance.GetOpenedUI<UIReward>() is { UIState: UIStateType.Opened } shown) shown.Close();
             return !ProductView.IsProcessing;
         }, limit: 40);
         run.Run(14); // What comes too late gives nothing more.
-        Assert.Equal(pays ? 15 : 0, UserData.Data.Gem.TotalCount - gems);
+        Assert.Equal(pays ? reward : 0, UserData.Data.Gem.TotalCount - gems);
         Assert.Equal(pays ? 1 : 0, State.PurchasedCount);
         Assert.False(run.App.Audio.IsPaused);
         Assert.False(UIManager.Instance.IsLoading);

@@ -9,12 +9,14 @@ public sealed class AltarWindow : LobbyWindow
     public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, ArtSociety = 4, Dimension = 5 }
 
     [Field(IsRequired = true)] private RectTransform _contentPivot = null!, _bottomContentPivot = null!;
-    [Field(IsRequired = true)] private Template? _prestigePanelTemplate;
+    [Field(IsRequired = true)] private Template? _prestigePanelTemplate, _wheelOfLifePanelTemplate;
     [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _artSocietyMenuTemplate, _dimensionMenuTemplate;
 
     /// <summary>Made when they are first opened, and kept.</summary>
     private readonly Dictionary<Template, UIPanel> _menus = [];
-    private SceneObject? _prestigePanel;
+    private SceneObject? _bottomPanel;
+    private Template? _bottomTemplate;
+    private UserData? _boundData;
 
     /// <summary>After every order, also when it changes nothing.</summary>
     public static event Action? OnSubMenuChanged;
@@ -56,8 +58,22 @@ public sealed class AltarWindow : LobbyWindow
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);
-        if (GameData is null || _prestigePanel.Exists()) return;
-        _prestigePanel = Scene.Instantiate(_prestigePanelTemplate!, _bottomContentPivot.Object);
+        _boundData?.OnUnlockedContentsChanged -= ShowBottom;
+        _boundData = null;
+        if (GameData is null) return;
+        _boundData = UserData.Data;
+        _boundData.OnUnlockedContentsChanged += ShowBottom;
+        ShowBottom();
+    }
+
+    /// <summary>Where there are other dimensions the wheel of life lifts the souls, and nobody gives up a run for them.</summary>
+    private void ShowBottom()
+    {
+        var template = UserData.Data.IsUnlockedContents(ContentsType.Dimension) ? _wheelOfLifePanelTemplate : _prestigePanelTemplate;
+        if (template == _bottomTemplate && _bottomPanel.Exists()) return;
+        if (_bottomPanel.Exists()) Scene.Destroy(_bottomPanel);
+        _bottomTemplate = template;
+        _bottomPanel = Scene.Instantiate(template!, _bottomContentPivot.Object);
         GetAbove<UIBase>()?.Reordering(_bottomContentPivot, true);
     }
 

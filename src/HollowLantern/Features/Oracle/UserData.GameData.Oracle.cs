@@ -36,9 +36,11 @@ public partial class UserData
             if (payment != ResultCode.Success) return Answer(payment, onResult);
             var years = (long)count * (isGold ? M.Data.OracleSetting.MagicClockGoldTimeYear : M.Data.OracleSetting.MagicClockTimeYear);
             var seconds = (double)years * SecondsPerYear;
+            var level = BlessingTimeLevel;
             _blessingTimeSeconds += seconds;
             Answer(ResultCode.Success, onResult);
             Data?.OnBlessingTimeSecondsChanged.SafeInvoke(this, seconds);
+            if (BlessingTimeLevel != level) Data?.OnBlessingTimeLevelChanged.SafeInvoke(this);
             Progress(MasterMissionType.UseMagicClock, count);
             Progress(MasterMissionType.OracleBlessingCharge, years);
             return ResultCode.Success;

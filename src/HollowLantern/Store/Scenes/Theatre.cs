@@ -53,7 +53,7 @@ public sealed class Theatre : ISceneAgent
         Next = Outcome.Played;
         if (outcome == Outcome.Fails)
         {
-            Failed?.Invoke("The puppets are asleep.", null);
+            Failed?.Invoke(Localization.GetError(ResultCode.AdsServiceError), null);
             return;
         }
         Main.StartSafeCoroutine(Play(outcome));
@@ -70,7 +70,7 @@ public sealed class Theatre : ISceneAgent
         while (!isShown && screen.IsWaiting) yield return null;
         if (!isShown)
         {
-            Failed?.Invoke("The curtain is stuck.", null);
+            Failed?.Invoke(Localization.GetError(ResultCode.AdsServiceError), null);
             yield break;
         }
         game?.SetPause(this, true);

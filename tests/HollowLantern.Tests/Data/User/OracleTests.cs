@@ -27,12 +27,14 @@ public class OracleTests : Operations
         Refuses(ResultCode.InvalidArgument, done => Game.UseMagicClockToBlessing(Save, -1, false, done));
         Refuses(ResultCode.NotEnoughMagicClock, done => Game.UseMagicClockToBlessing(Save, 1, false, done));
         Save.ModifyMagicClock(false, 10);
+        Save.OnBlessingTimeLevelChanged += _ => Told.Add("level"); // The battle's bonuses wait for it.
         Game.UseMagicClockToBlessing(Save, 10, false);
+        Assert.Single(Told, "level");
+        Told.Clear();
         Assert.Equal((10 * Year, 1, 10), (Game.BlessingTimeSeconds, Game.BlessingTimeLevel, Save.Mission.GetMissionData(PlayTables.MissionOf(MasterMissionType.OracleBlessingCharge)).Value));
         Game.ChangeBlessingAccelLevel(Stats(), 5);
         Assert.Equal(1, Game.BlessingAccelLevel);
 
-        Save.OnBlessingTimeLevelChanged += _ => Told.Add("level");
         Process((10 * Year - 100) / 3, Stats());
         Assert.Equal(100, Game.BlessingTimeSeconds, 1e-2);
         Assert.Single(Told, "level");
