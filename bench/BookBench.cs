@@ -14,7 +14,6 @@ public static class BookBench
         run.App.Log.ConsoleLevel = LogLevel.Error;
         run.GoToPlay();
         Portraits(run);
-        Marks(run);
 
         var game = (MainGame)GameManager.Instance.Game!;
         game.Field.OnConfigBlock += static (_, property) => property.HpMax = 1e50;
@@ -33,18 +32,6 @@ public static class BookBench
                     UserData.Data.Mission.Progress(MasterData.MasterMissionType.BreakBlock, 1);
                 });
             }
-    }
-
-    /// <summary>All that the lobby's marks ask for when something has happened, with every content open.</summary>
-    private static void Marks(Driver run)
-    {
-        Test.Contents_UnlockAll();
-        run.Run(2);
-        List<RedDot> marks = [];
-        run.Find("UIManager").GetAllBelow(marks);
-        marks.RemoveAll(static mark => !mark.Object.IsActive);
-        Measure.Frames($"{marks.Count} marks of the lobby look again (goal: 0.2 ms)", () => marks.ForEach(static mark => mark.Refresh()), count: 500, warmUp: 100);
-        Measure.Frames("the mark of the challenges alone", static () => RedDot.Check(RedDot.CheckType.EventMenu, ""), count: 500, warmUp: 100);
     }
 
     private static void Portraits(Driver run)

@@ -25,13 +25,21 @@ public static class MarkBench
                 run.App.Log.ConsoleLevel = LogLevel.Error;
                 run.GoToPlay();
                 run.Run(12);
+                Look(run, hours);
                 var hand = new Follower(run);
                 hand.Follow(Turns);
                 Console.WriteLine($"after {hours} h, rank {UserData.Data.MainGame.AchievedRank}: {hand.Followed} marks followed, {hand.Taken} gifts taken, left: {hand.Left}");
-                run.Shoot(Path.Combine(Path.GetTempPath(), $"marks-{hours}.png"));
             }
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>All of them in the same frame, as after an event; those of folded menus and closed rooms too.</summary>
+    private static void Look(Driver run, int hours)
+    {
+        List<RedDot> marks = [];
+        run.Find("UIManager").GetAllBelow(marks, includeInactive: true);
+        Measure.Frames($"{marks.Count} marks of the lobby after {hours} h look again (goal: 0.2 ms)", () => marks.ForEach(static mark => mark.Refresh()), count: 500, warmUp: 100);
     }
 
     private static void Play(int hours, string folder)
@@ -47,9 +55,9 @@ public static class MarkBench
     private sealed class Follower(Driver run)
     {
         /// <summary>What is written on that which can be taken or looked at for the first time.</summary>
-        private static readonly string[] _gifts = [.. new[] { "claim", "claim_all", "free", "cheer", "new_mark" }.Select(static key => Localization.Get(key))];
+        private static readonly string[] _gifts = [.. new[] { "claim", "claim_all", "free", "cheer", "new_mark", "forge_take" }.Select(static key => Localization.Get(key))];
 
-        private readonly Dictionary<RedDot, int> _tried = [], _seen = [];
+        private readonly Dictionary<SceneObject, int> _tried = [], _seen = [];
         private readonly SceneObject _screens = run.Find("UIManager");
 
         /// <summary>What is seen now was scrolled through without finding a gift.</summary>
@@ -58,7 +66,7 @@ public static class MarkBench
 
         public int Followed => _tried.Count;
         public int Taken { get; private set; }
-        public string Left => string.Join(", ", Lit().Select(static mark => PathOf(mark.Object)).DefaultIfEmpty("none"));
+        public string Left => string.Join(", ", Lit().Select(PathOf).DefaultIfEmpty("none"));
 
         public void Follow(int turns)
         {
@@ -72,7 +80,7 @@ public static class MarkBench
                 else if (Next() is { } next)
                 {
                     _tried[next] = _tried.GetValueOrDefault(next) + 1;
-                    Tap(ControlOf(next.Object)!);
+                    Tap(ControlOf(next)!);
                 }
                 else if (!Leave())
                 {
@@ -85,11 +93,11 @@ public static class MarkBench
         private SceneObject? Gift() => Below().Where(static part => part.Get<Text>() is { } text && _gifts.Contains(text.Content)).Select(ControlOf).FirstOrDefault(key => key is not null && IsInReach(key));
 
         /// <summary>The mark that came into sight last, as it lies behind the one before.</summary>
-        private RedDot? Next()
+        private SceneObject? Next()
         {
             _turn++;
             foreach (var mark in Lit()) _seen.TryAdd(mark, _turn);
-            return Lit().Where(mark => _tried.GetValueOrDefault(mark) < 2 && ControlOf(mark.Object) is { } key && IsInReach(key))
+            return Lit().Where(mark => _tried.GetValueOrDefault(mark) < 4 && ControlOf(mark) is { } key && IsInReach(key))
                 .OrderBy(mark => _tried.GetValueOrDefault(mark)).ThenByDescending(mark => _seen[mark]).FirstOrDefault();
         }
 
@@ -117,7 +125,6 @@ public static class MarkBench
 
         private void Tap(SceneObject key)
         {
-            if (Environment.GetEnvironmentVariable("TELL") is not null) Console.WriteLine("  " + PathOf(key));
             run.Tap(key);
             run.Run(1.2);
             _isSearched = false;
@@ -128,7 +135,8 @@ public static class MarkBench
             }
         }
 
-        private IEnumerable<RedDot> Lit() => Below().Select(static part => part.Get<RedDot>()).OfType<RedDot>().Where(static mark => mark.Object.Children.Any(static dot => dot.IsActive));
+        /// <summary>Red marks, and the calls of mail and news. Quiet ones are offers, which may stay.</summary>
+        private IEnumerable<SceneObject> Lit() => Below().Where(static part => part.Get<RedDot>() is not null && part.Children.Any(static dot => dot is { Name: "main", IsActive: true }) || part.Get<Text>()?.Content == "!");
 
         /// <summary>All that is seen, the topmost last screens first.</summary>
         private IEnumerable<SceneObject> Below()

@@ -22,6 +22,12 @@ public class WheelOfLifeTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.4);
         Assert.DoesNotContain(run.Find(Foot.TrimEnd('/')).Children, part => part.Name == "PrestigePanel");
 
+        run.Run(1.5);
+        Assert.True(UIManager.Instance.GetOpenedUI<UIHelp>(out _)); // It says what has become of the prestige, once.
+        run.Press(Key.Escape);
+        run.Run(1.5);
+        Assert.False(UIManager.Instance.GetOpenedUI<UIHelp>(out _));
+
         Data.SetPowerTotalDimension(1e12);
         var soul = Data.Soul;
         run.Run(2.5);

@@ -39,6 +39,7 @@ public static class UserState
     public const string Help_ChallengeDiveSpecial = "help_challenge_dive_special";
     public const string Help_ChallengeChaos = "help_challenge_chaos";
     public const string Help_ChallengeLagrange = "help_challenge_lagrange";
+    public const string Help_WheelOfLife = "help_wheel_of_life";
     public const string Help_DivineBeast = "help_divine_beast";
 
     public const long SystemAssist = 1000;

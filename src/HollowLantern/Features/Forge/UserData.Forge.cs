@@ -73,7 +73,7 @@ public partial class UserData
         _forgeSlots?.Any(slot => slot is { IsMaking: true, IsMakingFinished: false } && M.Data.TryGetForgeRecipe(slot.Id, out var recipe) && recipe.IsUnique) == true;
 
     public bool IsAnyForgeMaking() => _forgeSlots?.Any(slot => slot.IsMaking) == true;
-    public bool IsAnyForgeFinished() => _forgeSlots?.Any(slot => slot.IsMakingFinished) == true;
+    public bool IsAnyForgeFinished() => _forgeSlots is { } slots && Array.Exists(slots, static slot => slot.IsMakingFinished);
 
     public ResultCode SelectForgeRecipe(int slotIndex, int id)
     {

@@ -23,7 +23,7 @@ public sealed partial class WheelOfLifePanel : GameContentsUI
     [Field] private RotateTransform? _wheel;
 
     private UserData? _boundData;
-    private bool _isInit, _isRefreshReserved, _isRefreshTimeReserved;
+    private bool _isInit, _isTold, _isRefreshReserved, _isRefreshTimeReserved;
 
     private static bool IsSeen => UILobby.CurrentMenu == LobbyWindow.MenuType.Altar && AltarWindow.SubMenu == AltarWindow.SubMenuType.None;
 
@@ -100,8 +100,20 @@ public sealed partial class WheelOfLifePanel : GameContentsUI
     {
         base.OnUpdate();
         if (_wheel.Exists() && GameData is { } data) _wheel.Time += App.Clock.UnscaledDelta * data.WheelOfLifeAccelLevel;
-        if (_isRefreshReserved) Refresh(isImmediately: false);
+        if (_isRefreshReserved)
+        {
+            Refresh(isImmediately: false);
+            TellOnce();
+        }
         if (_isRefreshTimeReserved) RefreshAccelTime();
+    }
+
+    /// <summary>Whoever first sees the wheel learns that he doesn't have to give up runs any more.</summary>
+    private void TellOnce()
+    {
+        if (_isTold || !IsSeen || GameData is null || UIManager.Instance is not { IsSafety: true, IsDimmedScreenOn: false }) return;
+        _isTold = true;
+        if (UserData.Data.GetStateValue(UserState.Help_WheelOfLife) == 0) UIManager.Instance.OpenUI<UIHelp>("UI/Help", "UIHelp_wheel_of_life");
     }
 
     private void Refresh(bool isImmediately)

@@ -77,8 +77,8 @@ public sealed partial class RedDot
     private static bool IsCardNew()
     {
         if (RunningData is not { } data) return false;
-        foreach (var (id, card) in data.Cards)
-            if (card.IsHave && M.Data.TryGetCard(id, out var row) && (int)row.Grade <= LastCommonGrade && IsUnseen(id)) return true;
+        foreach (var row in M.Data.CardList) // To walk through the player's own ones would allocate.
+            if (data.GetCardData(row.Id).IsHave && (int)row.Grade <= LastCommonGrade && IsUnseen(row.Id)) return true;
         return false;
     }
 
