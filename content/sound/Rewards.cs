@@ -35,6 +35,12 @@ public static class Rewards
         .. new[] { "c4", "d4", "e4", "g4", "a4", "c5", "d5", "e5" }.Select(static (tone, i) => new Recording($"reward/sfx_charge_{i + 1}", () => Play((0, Pluck(tone, .45).Damp(.2)), (.01, Woods.Block(300 + 40 * i, .2, new(i + 1))))) { Loudness = -31 }),
         new("reward/sfx_lab_rank", () => Play((0, Woods.Knock(230, .9, new(8))), (.05, Pluck("g5", .6)), (.12, Pluck("c6", .7)), (.14, Bell("e6", .35).Scale(.4)))) { Loudness = -25 },
         new("reward/sfx_flask", () => Play((0, Woods.Block(620, .45, new(9))), (.05, Bell("g6", .3).Scale(.35)), (.1, Pluck("d5", .4).Damp(.25)))) { Loudness = -28 },
+        new("reward/sfx_order", () => Play((0, Woods.Knock(170, .8, new(10))), (.07, Pluck("e4", .5).Damp(.3)), (.12, Pluck("b3", .4)))) { Loudness = -28 },
+        new("reward/sfx_lesson", () => Play((0, Woods.Clack(520, 2, .5, new(11))), (.09, Woods.Block(700, .3, new(12))), (.13, Pluck("a5", .4).Damp(.2)))) { Loudness = -28 },
+        new("reward/sfx_gild", () => Play((0, Woods.Knock(280, .7, new(13))), (.04, Bell("c6", .35).Scale(.4)), (.09, Bell("e6", .3).Scale(.35)))) { Loudness = -28 },
+        new("reward/sfx_rank_devil", () => Play((0, Woods.Knock(140, 1, new(14))), (.08, Pluck("e4", .7)), (.16, Pluck("b4", .7)))) { Loudness = -25 },
+        new("reward/sfx_rank_ai", () => Play((0, Woods.Clack(430, 5, .7, new(15))), (.16, Pluck("a4", .6)), (.22, Pluck("e5", .7)))) { Loudness = -25 },
+        new("reward/sfx_rank_cube", () => Play((0, Woods.Knock(200, .9, new(16))), (.06, Bell("g5", .5).Scale(.45)), (.13, Bell("c6", .5).Scale(.45)))) { Loudness = -25 },
         // A few strokes on the anvil; the rest of the work is silent.
         new("reward/sfx_forge", () => Play([.. new[] { 0, .34, .68 }.SelectMany(static (at, i) => new[] { (at, Woods.Knock(260, .8, new(i + 1))), (at + .01, Bell("e6", .3).Scale(.35)) })])) { Loudness = -29 },
         // The hammer, and one tone up for each step in a row.

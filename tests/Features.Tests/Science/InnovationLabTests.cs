@@ -19,6 +19,8 @@ public class InnovationLabTests : IClassFixture<LabRun>
     public void Who_holds_until_the_rank_rises_builds_his_first_machine()
     {
         var data = LabRun.Data;
+        data.SetSciencePoint(1e9);
+        while (data.ScienceRankExp > LargeNumber.Zero) data.ScienceRankUp(9f, out _); // An empty globe.
         data.SetScienceRank(0);
         data.SetSciencePoint(1e6);
         Expression.ScienceRankExpTarget(0, out var target);

@@ -40,6 +40,12 @@ public abstract class Ladder
     /// <summary>The player hasn't touched it yet.</summary>
     public virtual bool IsNew(Game game, int id) => false;
 
+    /// <summary>The player has the thing itself, not only what is sold for it.</summary>
+    public virtual bool IsOwned(Game game, int id) => LevelOf(game, id, 0) > 0;
+
+    /// <summary>It heads those below it, and looks like it.</summary>
+    public virtual bool IsHeader(int id) => false;
+
     public virtual ElementId IconOf(Game game, int id) => default;
     public abstract string NameKeyOf(int id, int line);
 
@@ -64,6 +70,14 @@ public abstract class Ladder
     {
         count = 0;
         return ResultCode.InvalidOperation;
+    }
+
+    /// <summary>The last row at its highest level, or the first one.</summary>
+    protected int LastFinished(Game game, IReadOnlyList<int> ids)
+    {
+        var index = ids.Count - 1;
+        while (index > 0 && LevelOf(game, ids[index], 0) < MaxLevelOf(game, ids[index])) index--;
+        return Math.Max(index, 0);
     }
 
     /// <summary>In percent, what the war AI and others add to all that a study or a level of the altar gives.</summary>

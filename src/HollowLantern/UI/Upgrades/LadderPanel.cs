@@ -7,6 +7,7 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
 {
     [Field] private Ladder _ladder = null!;
     [Field] private LadderView _row = null!;
+    [Field] private LadderView? _header;
     [Field] private LocalizationText? _textTotal;
 
     private readonly List<int> _ids = [];
@@ -15,7 +16,7 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
     protected override MasterSystemAssistType AssistType => _ladder.Assist;
     protected override int NextIndex => _ladder.NextIndex(Game!, _ids);
 
-    public override ScrollComponent? GetTemplate(int index) => _row;
+    public override ScrollComponent? GetTemplate(int index) => _header.Exists() && index >= 0 && index < _ids.Count && _ladder.IsHeader(_ids[index]) ? _header : _row;
 
     protected override void Fill(Game game, List<object> items)
     {

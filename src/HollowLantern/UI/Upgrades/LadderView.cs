@@ -46,7 +46,7 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
             E.SetText(View.TextLocked, words);
             E.SetActive(_lockSign, words.Length == 0);
         }
-        E.SetToggle(_toggleOwned, level > 0);
+        E.SetToggle(_toggleOwned, ladder.IsOwned(game, id));
         E.SetToggle(_toggleNew, ladder.IsNew(game, id));
         if (_secondLine.Exists()) _secondLine.Set(Data with { Line = 1 });
 

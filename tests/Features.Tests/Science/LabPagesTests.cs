@@ -1,0 +1,68 @@
+using Engine;
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests.Science;
+
+/// <summary>The lists of all labs sell, each for its own money.</summary>
+public class LabPagesTests(LabRun lab) : IClassFixture<LabRun>
+{
+    private static readonly ContentsType[] All =
+    [
+        ContentsType.Science, ContentsType.DevilOrder, ContentsType.DevilOrderCurse, ContentsType.WarAI, ContentsType.WarAISoulAltar, ContentsType.GoldenCube,
+        ContentsType.GoldenCubeInnovation,
+    ];
+
+    [Theory]
+    [InlineData("innovation_lab", "tab_machines")]
+    [InlineData("innovation_lab", "tab_bricks")]
+    [InlineData("devil_order", "tab_corruption")]
+    [InlineData("devil_order", "tab_decay")]
+    [InlineData("war_ai", "tab_research")]
+    [InlineData("golden_cube", "tab_machines")]
+    public void A_tap_buys_a_level(string page, string tab)
+    {
+        Open(page, tab);
+        List<LadderView> rows = [];
+        lab.Menu.GetAllBelow(rows);
+        var row = rows.First(static row => row is { IsUsing: true, IsLocked: false, IsMaxLevel: false });
+        var (ladder, id) = (row.Data.Ladder!, row.Data.Id);
+        var before = ladder.LevelOf(GameRun.Game, id, 0);
+        lab.Run.Tap(GameRun.Part(row.Object, "buy").Path);
+        lab.Run.Run(0.2);
+        Assert.Equal(before + 1, ladder.LevelOf(GameRun.Game, id, 0));
+        Assert.Empty(lab.Run.Errors);
+    }
+
+    [Fact]
+    public void A_tiers_header_is_bought_once_and_opens_its_research()
+    {
+        Open("war_ai", "tab_research");
+        UserData.Data.UpgradeButtonCount = 0; // As many as power pays for.
+        List<LadderView> rows = [];
+        lab.Menu.GetAllBelow(rows);
+        var header = rows.First(static row => row.IsUsing && row.Data.Id > 0 && row.Data.Ladder!.IsHeader(row.Data.Id));
+        var ids = header.Data.Ladder!.List(GameRun.Game).ToList();
+        var (ladder, next) = (header.Data.Ladder, ids[ids.IndexOf(header.Data.Id) + 1]);
+        Assert.True(ladder.IsLocked(GameRun.Game, next));
+        header.OnClickUpgrade();
+        lab.Run.Run(0.2);
+        header.OnClickUpgrade();
+        UserData.Data.UpgradeButtonCount = 1;
+        Assert.Equal((1, false), (ladder.LevelOf(GameRun.Game, header.Data.Id, 0), ladder.IsLocked(GameRun.Game, next)));
+    }
+
+    private void Open(string page, string tab)
+    {
+        lab.Open(page, All);
+        var data = LabRun.Data;
+        data.SetAchievedRank(40);
+        data.SetScienceRank(42);
+        data.SetSciencePoint(1e12);
+        data.SetSoul(new(1, 60));
+        data.SetPower(new(1, 60));
+        data.SetGold(new(1, 60));
+        lab.Part("LabSheet").Get<AltarPages>()!.Page = tab;
+        lab.Run.Run(0.3);
+    }
+}
