@@ -37,6 +37,24 @@ public class LicenceTests(GameRun run) : IClassFixture<GameRun>
         run.Shoot("licence_result");
         Assert.Equal((4, game.Score, 0), (data.ChallengeLicence.Level, data.ChallengeLicence.HighScore, data.ChallengeLicence.Time));
 
+        // Each licence pays once.
+        UIManager.Instance.GetOpenedUI<UIChallengeLicenceGameResult>()!.Close();
+        run.Run(1);
+        run.Shoot("licence_event");
+        UIManager.Instance.OpenUI<UIChallengeLicenceReward>();
+        run.Run(1);
+        run.Shoot("licence_rewards");
+        List<UIChallengeLicenceRewardView> rows = [];
+        UIManager.Instance.GetOpenedUI<UIChallengeLicenceReward>()!.Object.GetAllBelow(rows);
+        var third = rows.First(static row => row.Data.Level == 3);
+        third.OnClickReward();
+        run.Run(1);
+        Assert.True(data.Mission.GetMissionData(10501).IsRewarded(2));
+        Assert.False(data.Mission.GetMissionData(10501).IsRewarded(0));
+        UIManager.Instance.GetOpenedUI<UIReward>()!.Close();
+        UIManager.Instance.GetOpenedUI<UIChallengeLicenceReward>()!.Close();
+        run.Run(1);
+
         // A poor run changes no record.
         var best = data.ChallengeLicence.HighScore;
         ChallengeEntry.Licence.Start();

@@ -9,6 +9,7 @@ public abstract class DeckView : ScrollComponent<DeckView.ViewData>
     public record struct ViewData(ElementInfo Info, LargeNumber Hp, LargeNumber Atk);
 
     [Field] private ElementView _elementView = null!;
+    [Field] private SceneObject _body = null!;
     [Field] private LocalizationText? _textHp, _textAtk;
 
     public event Action<DeckView>? OnSelect;
@@ -17,8 +18,10 @@ public abstract class DeckView : ScrollComponent<DeckView.ViewData>
 
     public override void Refresh()
     {
+        _body.SetActive(Data.Info.IsValid); // A place beyond the last one is left free.
+        if (!Data.Info.IsValid) return;
         _elementView.Info = Data.Info;
-        E.SetText(_textHp, Data.Info.IsValid ? Data.Hp.Display(false) : "");
-        E.SetText(_textAtk, Data.Info.IsValid ? Data.Atk.Display(false) : "");
+        E.SetText(_textHp, Data.Hp.Display(false));
+        E.SetText(_textAtk, Data.Atk.Display(false));
     }
 }

@@ -116,6 +116,7 @@ public sealed class ChallengeLicenceGame : TimedGame
         Record.SetLevel(Math.Max(level, C.GetLicenceLevel(score)));
         Record.SetHighScore(score > before ? score : before);
         Record.SetTime(0);
+        UserData.Data.Mission.Progress(MasterMissionType.LicenceLevel, Record.Level);
         if (PlatformManager.Instance.RemoteConfig.IsLeaderboardAvailable)
             _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.ChallengeLicence, Expression.ToLeaderboardScore(Record.HighScore));
         ShowResult<UIChallengeLicenceGameResult>(result => result.Set(level, before, score));
