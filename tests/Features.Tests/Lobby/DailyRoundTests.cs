@@ -25,10 +25,9 @@ public class DailyRoundTests(GameRun run) : IClassFixture<GameRun>
         var foot = GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "GameFoot");
         Assert.True(GameRun.Part(GameRun.Part(foot, "inside"), "main").IsActive);
 
-        Assert.True(GameRun.Part(GameRun.Part(foot, "mineKey"), "main").IsActiveSelf && GameRun.Part(GameRun.Part(foot, "forgeKey"), "main").IsActiveSelf);
-
         var start = run.App.Clock.Time;
         Tap(GameRun.Part(foot, "fold"));
+        Assert.True(GameRun.Part(GameRun.Part(foot, "mineKey"), "main").IsActiveSelf && GameRun.Part(GameRun.Part(foot, "forgeKey"), "main").IsActiveSelf);
         Tap(GameRun.Part(foot, "mineKey"));
         Tap(GameRun.Part(Opened<UIMine>(), "collect"));
         Assert.True(UIManager.Instance.GetOpenedUI<UIReward>(out _));
