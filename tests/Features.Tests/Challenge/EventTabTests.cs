@@ -22,7 +22,7 @@ public class EventTabTests(GameRun run) : IClassFixture<GameRun>
         List<ProductView> offers = [];
         shop.Object.GetAllBelow(offers);
         Assert.Equal(5, offers.Count(static offer => offer.IsDisplayed));
-        offers[0].OnClickBuy();
+        offers[0].Purchase(null);
         run.Run(2);
         Assert.Equal((2, 1), (data.ChallengeExTicket, data.GetChallengeTicket(MasterChallengeModeType.Wall)));
     }
