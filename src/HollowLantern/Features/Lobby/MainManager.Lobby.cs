@@ -29,9 +29,6 @@ public partial class MainManager
         OnDeepLinkActivated(TakeWaitingAddress());
     }
 
-    /// <summary>The lobby looks again for what to show first, once the screens are at rest.</summary>
-    public static void ReserveLobbyProcess() => UILobby.ReserveLobbyProcess();
-
     private static void GivePrismPass()
     {
         Main.StartSafeCoroutine(Gifts());
