@@ -10,6 +10,9 @@ public sealed class AltarPages : UIComponent
     [Field] private SceneObject _closed = null!;
     [Field] private LocalizationText? _textClosed;
 
+    /// <summary>What the top bar shows with them; none leaves it as it is.</summary>
+    [Field] private UILobbyTop.DisplayCurrencyType _currency;
+
     private readonly List<AltarPageKey> _keys = [];
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
@@ -26,6 +29,7 @@ public sealed class AltarPages : UIComponent
 
     protected override void OnEnable()
     {
+        if (_currency != UILobbyTop.DisplayCurrencyType.None) AltarMenuPanel.SetDisplayCurrency(_currency);
         _save = UserData.Data;
         _save.OnUnlockedContentsChanged += ShowPage;
         ShowPage();
