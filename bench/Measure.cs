@@ -6,6 +6,12 @@ namespace Bench;
 /// <summary>Times a thing that happens every frame, and counts what it allocates.</summary>
 public static class Measure
 {
+    /// <summary>How long this thread has worked. On a busy machine that tells more than the clock; only Linux knows it.</summary>
+    public static TimeSpan ProcessorTime =>
+        File.Exists(Schedule) ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(Schedule).Split(' ')[0]) / 1000.0) : TimeSpan.Zero;
+
+    private const string Schedule = "/proc/thread-self/schedstat";
+
     /// <summary>Prints the median and the slowest tenth of many frames, after warming up.</summary>
     /// <param name="rest">What belongs to each frame too, but is not measured.</param>
     public static void Frames(string what, Action frame, int count = 2000, int warmUp = 500, Action? rest = null)

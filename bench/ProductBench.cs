@@ -66,16 +66,17 @@ public static class ProductBench
 
         void Tell(string what, Action act)
         {
-            var longest = TimeSpan.Zero;
+            var (longest, busiest) = (TimeSpan.Zero, TimeSpan.Zero);
             for (var frame = 0; frame < 70; frame++)
             {
-                var start = System.Diagnostics.Stopwatch.GetTimestamp();
+                var (start, busy) = (System.Diagnostics.Stopwatch.GetTimestamp(), Measure.ProcessorTime);
                 if (frame == 0) act();
                 run.Run(1 / 60.0);
                 var time = System.Diagnostics.Stopwatch.GetElapsedTime(start);
                 if (time > longest) longest = time;
+                if (Measure.ProcessorTime - busy is var work && work > busiest) busiest = work;
             }
-            Console.WriteLine($"{what,-50} {longest.TotalMilliseconds,8:0.0} ms");
+            Console.WriteLine($"{what,-50} {longest.TotalMilliseconds,8:0.0} ms, {busiest.TotalMilliseconds,6:0.0} ms of them at work");
         }
     }
 }

@@ -44,6 +44,8 @@ var subjects = new Dictionary<string, Action>
     ["idle"] = IdleBench.Run,
     ["kills"] = KillBench.Run,
     ["skillfight"] = SkillBench.Busy,
+    ["hits"] = SkillBench.Hits,
+    ["hour"] = HourBench.Run,
     ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])

@@ -3,6 +3,7 @@ using Content.Simulation;
 using Engine;
 using HollowLantern;
 using MasterData;
+using QuenAsset;
 
 namespace Bench;
 
@@ -58,6 +59,55 @@ public static class SkillBench
         game.Field.OnConfigBlock -= MakeBreakable;
         game.StopDealTest();
         return deal;
+    }
+
+    /// <summary>Prints what the simulated battle knows of each skill, as lines of its table.</summary>
+    public static void Hits()
+    {
+        const int wide = 15, narrow = 1;
+        const double few = 0.25;
+        using var battle = new RealBattle(Path.Combine(Environment.CurrentDirectory, "build", "content"), seed: 1);
+        battle.Game.Field.OnConfigBlock += static (_, property) => property.HpMax = 1e50;
+        var rows = M.Data.FindAllWeapon(static row => row.UseSkill);
+        var (full, small, thin) = (Watch(battle, rows, wide, 1), Watch(battle, rows, narrow, 1), Watch(battle, rows, wide, few));
+        foreach (var (row, all, onSmall, onThin) in rows.Select((row, i) => (row, full[i], small[i], thin[i])))
+        {
+            var aimed = Math.Clamp((onThin.Deal / all.Deal - few) / (1 - few), 0, 1);
+            Console.WriteLine(FormattableString.Invariant($"        [\"{row.Name}\"] = new({all.Count:0.#}, {all.Deal:0.#}, {all.First:0.0}, {all.Last:0.0}, {aimed:0.00}, {all.OnOne:0.0}, {onSmall.Deal / all.Deal:0.00}),"));
+        }
+    }
+
+    /// <summary>Hits and damage of a shot, and when most of them come. A part of the bricks is left.</summary>
+    private static List<(double Count, double Deal, double First, double Last, double OnOne)> Watch(RealBattle battle, List<MasterWeapon> rows, int field, double left)
+    {
+        const int shots = 10;
+        var (game, hits) = (battle.Game, new List<(double Time, double Deal, int Brick)>());
+        var start = 0.0;
+        game.SetField(field);
+        game.ClearElements();
+        for (var i = 0; i < 3; i++) battle.PlaySecond(isTouching: false);
+        foreach (var (i, brick) in game.Entities.ToArray().Index())
+        {
+            if (i * left % 1 > 0) brick.Deactivate();
+            else brick.OnEntityBeHit += (GameEntity entity, LargeNumber damage, bool _, ref bool _) => hits.Add((game.GameTime.Time - start, damage.ToDouble(), entity.SequenceId));
+        }
+        return rows.ConvertAll(row =>
+        {
+            hits.Clear();
+            var (struck, before) = (0, 0);
+            for (var shot = 0; shot < shots; shot++)
+            {
+                start = game.GameTime.Time;
+                game.CreateSkill(new() { Id = row.Id, Level = 1 }, "sk_" + row.Name, HollowLantern.Game.PlayerTeam, null, null, 0f);
+                do battle.PlaySecond(isTouching: false);
+                while (game.Skills.Count + game.Bullets.Count > 0);
+                struck += hits.Skip(before).Select(static hit => hit.Brick).Distinct().Count();
+                before = hits.Count;
+            }
+            hits.Sort();
+            var power = C.ParseLargeNumberWithCache(row.Power).ToDouble();
+            return ((double)hits.Count / shots, hits.Sum(static hit => hit.Deal) / power / shots, hits[hits.Count / 10].Time, hits[hits.Count * 9 / 10].Time, (double)hits.Count / struck);
+        });
     }
 
     private static void MakeBreakable(GameBlock block, GameEntity.Property property) => property.HpMax = HpOnBoards;

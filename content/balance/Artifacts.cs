@@ -55,7 +55,7 @@ public static class Artifacts
             MergeEpicPlus = 200, MergeLegend = 500, MergeLegendPlus = 1200, MergeLegendPlus2 = 30,
             MergeMysticToken = 30, MergeMysticPrism = 50, MergeMysticPlusToken = 80, MergeMysticPlusPrism = 120,
         };
-        tables.MysticCubeSetting = new() { UnlockCost = [10, 25, 60, 120, 250, 500, 1000, 2000, 4000] };
+        tables.MysticCubeSetting = new() { UnlockCost = [0, 25, 60, 120, 250, 500, 1000, 2000, 4000] };
         AddCubes(tables);
     }
 

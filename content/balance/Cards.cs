@@ -19,7 +19,7 @@ public static class Cards
     private static readonly Dictionary<MasterUpgradeType, double> Parts = new()
     {
         [AllWeaponSpd] = 0.15, [BulletSpd] = 0.15, [BulletDuration] = 0.15, [BulletSize] = 0.05, [DefaultWeaponSpd] = 0.3, [CriDmg] = 0.4, [SuperCriDmg] = 0.4,
-        [WeaponEnhanceBonus] = 0.25, [DiamondBrickChance] = 0.4, [RuneChance] = 0.5, [PrestigeBonus] = 0.5,
+        [WeaponEnhanceBonus] = 0.25, [DiamondBrickChance] = 0.4, [RuneChance] = 0.5, [PrestigeBonus] = 0.5, [MiningSpeed] = 0.4,
     };
 
     private static readonly (string Name, MasterUpgradeType[] Stats)[] CommonCards =

@@ -32,12 +32,14 @@ public static class Forges
 
         void Recipe(int level, int time, Thing product, params Thing[] sources) => Make(level, time, false, product, sources);
 
-        void Make(int level, int time, bool isUnique, Thing product, Thing[] sources)
+        void MysticRecipe(int time, Thing product, params Thing[] sources) => Make(6, time, false, product, sources, Tutorials.Rank(ContentsType.MysticCard));
+
+        void Make(int level, int time, bool isUnique, Thing product, Thing[] sources, int rank = 0)
         {
             var id = tables.ForgeRecipe.Count + 1;
             tables.ForgeRecipe.Add(new()
             {
-                Id = id, UnlockLevel = level, IsUnique = isUnique, Time = time,
+                Id = id, UnlockLevel = level, UnlockRank = rank, IsUnique = isUnique, Time = time,
                 ItemGameMode = product.Mode, ItemType = product.Type, ItemId = product.Id, ItemGrade = product.Grade, ItemCount = product.Count,
             });
             tables.ForgeRecipeSource.AddRange(sources.Select(source => new ForgeRecipeSourceRow
@@ -72,8 +74,8 @@ public static class Forges
         Make(10, 48 * Hour, true, Ticket(MasterGachaTicketType.LegendSelect, 1), [Ticket(MasterGachaTicketType.LegendGacha, 3), new(DStar, 1)]);
 
         // What mystic cards are made and enhanced with. It takes months for all of them.
-        Recipe(6, 4 * Hour, new(PrismCard, 1), new Thing(BoosterPoint, 300), new Thing(Blessing, 15));
+        MysticRecipe(4 * Hour, new(PrismCard, 1), new Thing(BoosterPoint, 300), new Thing(Blessing, 15));
         foreach (var card in tables.Card.Where(static card => card.Grade == MasterStandardGradeType.Mystic && !card.IsUltimate))
-            Recipe(6, 8 * Hour, new(CardMold, 10, card.Id, Mystic), new Thing(SpellBook, 100), new Thing(Rune, 300));
+            MysticRecipe(8 * Hour, new(CardMold, 10, card.Id, Mystic), new Thing(SpellBook, 100), new Thing(Rune, 300));
     }
 }

@@ -48,7 +48,7 @@ public static class Gears
             MergeEpicPlus = 300, MergeLegend = 800, MergeLegendPlus = 2000, MergeLegendPlus2 = 40,
             MergeMysticToken = 30, MergeMysticPrism = 50, MergeMysticPlusToken = 80, MergeMysticPlusPrism = 120,
         };
-        tables.DimensionalSystemSetting = new() { UnlockCost = [50, 100, 200, 400, 800, 1500, 3000, 6000, 12000] };
+        tables.DimensionalSystemSetting = new() { UnlockCost = [0, 100, 200, 400, 800, 1500, 3000, 6000, 12000] };
     }
 
     private static double Worth(MasterUpgradeType type, double size) => Math.Round(Strength.Percent(type, size), 2);

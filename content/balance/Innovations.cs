@@ -50,7 +50,9 @@ public static class Innovations
             {
                 Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
                 ReferMultiplier = machine.ReferMultiplier,
-                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 200, Cost = Curve.Grow(10, 6, place), CostUp = 1.25,
+                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 200, Cost = Curve.Grow(10, 6, place),
+                // Science that buys science must not feed itself.
+                CostUp = machine.Type == SciencePoint ? 1.35 : 1.25,
             });
         }
         foreach (var brick in tables.Field) Single(brick.Block, Curve.Grow(20, 2.6, brick.Level - 1));
@@ -60,10 +62,10 @@ public static class Innovations
         void Single(int id, QuenAsset.LargeNumber cost) => tables.Innovation.Add(new() { Id = id, MaxLevel = 100, Cost = cost, CostUp = 1.3 });
     }
 
-    /// <summary>The three lines that other labs pay for have thousands of levels: their prices may only creep.</summary>
+    /// <summary>The three lines that other labs pay for sell a handful of levels with each rank.</summary>
     private static void AddPoints(MasterTables tables)
     {
-        const double factor = 1.03, creep = 1.06, bend = 1.0005;
+        const double factor = 1.1, creep = 3, bend = 1.0005;
         tables.ScienceSetting = new()
         {
             MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.2, PointUpgrade = 1.1, PointUpgradeCost = 10, PointUpgradeCostUp = 1.25,

@@ -24,7 +24,7 @@ public static class Labs
         {
             MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 4, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 6,
             RankExpSoulUpPow = Bend, RankBonus = 1.05,
-            MaxUpgradeLevel = 100, RankUpgradeValue = 1.03, BrickUpgradeValue = 1.015, DivineBeastUpgradeValue = 1.03,
+            MaxUpgradeLevel = 100, RankUpgradeValue = 1.01, BrickUpgradeValue = 1.005, DivineBeastUpgradeValue = 1.01,
         };
         foreach (var rank in tables.Rank) Order(rank.Rank, rank.Rank);
         foreach (var field in tables.Field) Order(field.Block, field.Level - 2);
@@ -32,7 +32,9 @@ public static class Labs
 
         void Order(int id, int rank) => tables.DevilOrder.Add(new()
         {
-            Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1), CostUp = 2.5, CostUpPow = Bend,
+            Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1),
+            // Each level counts for all rows after it, so the next one must be much dearer.
+            CostUp = 10, CostUpPow = Bend,
         });
     }
 
@@ -51,7 +53,8 @@ public static class Labs
             foreach (var research in tier.Where(row => !Strength.HasBound(row.TypeList)))
             {
                 var makesUp = hasBound && !research.IsTierBasic && research.TypeList.Contains(AllWeaponDmg);
-                Strengthen(MasterElementType.Research, research.Id, research.Id, Spread(tier.Key, tables.Tier.Count, Tutorials.Rank(ContentsType.WarAI)), makesUp ? 25 : 10);
+                Strengthen(MasterElementType.Research, research.Id, research.Id, Spread(tier.Key, tables.Tier.Count, Tutorials.Rank(ContentsType.WarAI)), makesUp ? 25 : 10,
+                    research.IsTierBasic ? 1 : 100);
             }
         }
         foreach (var altar in tables.SoulAltar)
@@ -74,9 +77,9 @@ public static class Labs
         // From the rank at which the lab opens up to the last one.
         int Spread(int step, int steps, int first) => first + (tables.Rank.Count - first) * (step - 1) / Math.Max(steps - 1, 1);
 
-        void Strengthen(MasterElementType type, int id, int target, int rank, double bonus = 10) => tables.WarAI.Add(new()
+        void Strengthen(MasterElementType type, int id, int target, int rank, double bonus = 10, int maxLevel = 100) => tables.WarAI.Add(new()
         {
-            Id = id, TargetType = type, TargetId = target, Bonus = bonus, MaxLevel = 100, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 1.6,
+            Id = id, TargetType = type, TargetId = target, Bonus = bonus, MaxLevel = maxLevel, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 1.6,
         });
     }
 

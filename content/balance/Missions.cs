@@ -13,11 +13,24 @@ public static class Missions
         AddAttendance(tables);
         AddSage(tables);
 
-        var reached = tables.Mission(10501, "ch_licence", LicenceLevel);
-        tables.Stages(reached, 0, tables.Licence.Count - 1, 1, 1,
-            tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20)));
-        var flown = tables.Mission(10502, "ch_licence", ChallengeLicence);
-        tables.Stages(flown, 0, 199, 5, 5, tables.Bundle("rw_licence_flight", new Gift(MasterElementType.ChallengeExTicket, 1)));
+        AddLicences(tables);
+    }
+
+    /// <summary>Each licence pays once, every tenth one more. A mission holds half of them.</summary>
+    private static void AddLicences(MasterTables tables)
+    {
+        var usual = tables.Bundle("rw_licence_level", new(MasterElementType.Gem, 30), new(MasterElementType.BoosterPoint, 20));
+        var large = tables.Bundle("rw_licence_ten", new(MasterElementType.Gem, 150), new(MasterElementType.BoosterPoint, 100), new(MasterElementType.ChallengeExTicket, 1));
+        var half = tables.Licence.Count / 2;
+        for (var i = 0; i < 2; i++)
+        {
+            var mission = tables.Mission(10501 + i, "ch_licence", LicenceLevel, isSequential: false);
+            for (var stage = 0; stage < half; stage++)
+            {
+                var level = i * half + stage + 1;
+                tables.Stage(mission, stage, level, level % 10 == 0 ? large : usual);
+            }
+        }
     }
 
     private static void AddDaily(MasterTables tables)
@@ -98,6 +111,7 @@ public static class Missions
         Count(DoomRank, 2, 1, 49, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
         id = 10260;
         Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));
+        Count(ChallengeLicence, 5, 5, 200, ContentsType.ChallengeLicence, new(MasterElementType.ChallengeExTicket, 1));
 
         void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));

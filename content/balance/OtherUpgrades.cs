@@ -22,7 +22,7 @@ public static class OtherUpgrades
         Epic("spare_quiver", DefaultBulletMax, Percent, 20, 10, 30, 10);
         Epic("clockwork_hand", AutoTap, Plus, 1, 1, 300, 1);
         Epic("night_shift", MiningTimeLimit, Plus, 3600, 8, 100, 50, rank: 2);
-        Epic("hired_miners", MiningSpeed, Percent, 5, 10, 80, 30, rank: 2);
+        Epic("hired_miners", MiningSpeed, Percent, 3, 10, 80, 30, rank: 2);
         Epic("sharp_eyes", CriChance, Plus, 1, 10, 100, 40, rank: 3);
         Epic("deep_cuts", CriDmg, Percent, 10, 10, 100, 40, rank: 3);
         Epic("second_drummer", DoubleShotChance, Plus, 1, 10, 150, 50, rank: 5);

@@ -69,6 +69,22 @@ public static class Shops
         Ticket(new(tables, "ch_chaos"), 0, MasterChallengeModeType.Chaos);
         Ticket(new(tables, "ch_lagrange"), 0, MasterChallengeModeType.Lagrange);
 
+        // Missions pay exchange tickets, which buy one for any challenge that is open.
+        (MasterChallengeModeType Challenge, ContentsType Opens)[] exchanges =
+        [
+            (MasterChallengeModeType.Wall, ContentsType.Event), (MasterChallengeModeType.Licence, ContentsType.ChallengeLicence),
+            (MasterChallengeModeType.Chaos, ContentsType.ChallengeChaos), (MasterChallengeModeType.Lagrange, ContentsType.ChallengeLagrange),
+            (MasterChallengeModeType.Dive, ContentsType.ChallengeDive),
+        ];
+        shop = new(tables, "ch_exchange");
+        for (var i = 0; i < exchanges.Length; i++)
+        {
+            var (challenge, opens) = exchanges[i];
+            var offer = shop.Offer(i, $"exchange_{challenge.ToString().ToLowerInvariant()}", Price.Of(ChallengeExTicket, 1), new Gift(ChallengeTicket, 1, (int)challenge));
+            (offer.SaleCondition, offer.SaleConditionValue) = (MasterProductSaleType.AchievedRank, Tutorials.Rank(opens).ToString());
+            offer.DisplayByCondition = MasterProductDisplayType.AfterUnlocked;
+        }
+
         // The first ticket of a day is free, so that nobody's first look ends at a closed door.
         static void Ticket(ShopWriter shop, int place, MasterChallengeModeType challenge)
         {

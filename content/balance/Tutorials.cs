@@ -12,7 +12,7 @@ public static class Tutorials
     /// <summary>The game looks at these two by their ids.</summary>
     private const int FirstShots = 100, EnhanceWeapon = 110;
 
-    private const int FirstWeapon = 105, FirstStudy = 120, FirstRank = 130, FirstDraw = 290;
+    private const int FirstWeapon = 105, FirstStudy = 120, FirstRank = 130, FirstDraw = 290, FirstCard = 390;
 
     /// <summary>With a screen each, one after the other; who has reached rank 2 knows it all.</summary>
     private static readonly (int Id, string Screen, ContentsType[] Contents)[] _lessons =
@@ -86,6 +86,8 @@ public static class Tutorials
         }
         // Cards can be drawn as soon as there is a shop.
         tables.Tutorial.Add(new() { Id = FirstDraw, Prefab = "UITutorial_first_draw", ConditionRank = Rank(Shop), SkipRank = Rank(Shop) + 2 });
+        // The next rank opens their room, where they can be made stronger.
+        tables.Tutorial.Add(new() { Id = FirstCard, Prefab = "UITutorial_first_card", ConditionRank = Rank(Card), SkipRank = Rank(Card) + 2 });
         // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
         foreach (var group in _steps.GroupBy(step => step.Rank))
             foreach (var (place, (rank, contents)) in group.Index())

@@ -23,45 +23,13 @@ public static class Weapons
         new("powder_drum", "powder_drum", 2, 2, 60, "i/a/c/t/w", 1.5),
     ];
 
-    /// <summary>
-    /// Weapons with a skill of their own, behind each the skill that it is made for. Until that is ready they shoot a
-    /// volley of the plain bullets.
-    /// </summary>
-    private static readonly Weapon[] Skilled =
+    /// <summary>Weapons with a skill of their own: <see cref="SkillList"/> has the rest.</summary>
+    private static readonly string[] Skilled =
     [
-        new("temari_ball", "powder_drum", 3, 3, 40), // GymBall
-        new("oil_lamp", "ember_pot", 3, 3, 40), // BlazeFlask
-        new("spinning_top", "petal_star", 3, 4, 30), // TopToy
-        new("chestnut_burr", "reed_bow", 3, 5, 24), // Durian
-        new("firefly_spark", "comet_wand", 3, 4, 30), // ChainLightning
-        new("koi_streamer", "reed_bow", 4, 5, 24), // Piranha
-        new("glass_pinwheel", "petal_star", 3, 4, 30), // FidgetSpinner
-        new("painted_egg", "powder_drum", 4, 5, 24), // Egg
-        new("honey_bee", "reed_bow", 4, 6, 20), // BeeMissile
-        new("cherry_basket", "powder_drum", 4, 6, 20), // CherryAndBanana
-        new("moon_shield", "petal_star", 4, 5, 24), // HolyShield
-        new("paper_umbrella", "reed_bow", 5, 7, 17), // Umbrella
-        new("harvest_pumpkin", "powder_drum", 4, 5, 24), // RugbyBall
-        new("wishing_meteor", "comet_wand", 4, 7, 17), // StarlightTrip
-        new("crystal_chandelier", "petal_star", 4, 6, 20), // Chandelier
-        new("powder_keg", "powder_drum", 4, 4, 30), // GasBarrel
-        new("prism_mirror", "comet_wand", 4, 6, 20), // Prism
-        new("ring_of_wishes", "petal_star", 5, 8, 15), // MagicWand
-        new("star_orrery", "petal_star", 5, 6, 20), // Atom
-        new("dawn_sword", "comet_wand", 5, 6, 20), // HolySword
-        new("storm_mallet", "powder_drum", 5, 6, 20), // ThunderHammer
-        new("clockwork_beetle", "ember_pot", 5, 6, 20), // NanoMachine
-        new("dream_crystal", "comet_wand", 5, 7, 17), // Sphere
-        new("night_rocket", "powder_drum", 5, 6, 20), // BunkerBuster
-        new("fire_wheel", "ember_pot", 5, 7, 17), // Wheel
-        new("moon_gate", "comet_wand", 6, 9, 13), // Portal
-        new("clay_volcano", "ember_pot", 6, 9, 13), // Volcano
-        new("puppeteer_hand", "powder_drum", 6, 8, 15), // GodFinger
-        new("flint_moon", "petal_star", 6, 8, 15), // MoonFlint
-        new("storm_bell", "comet_wand", 6, 9, 13), // ThorThunder
-        new("thunder_cloud", "comet_wand", 6, 9, 13), // Zeus
-        new("noon_sun", "ember_pot", 7, 10, 12), // Nova
-        new("first_lantern", "ember_pot", 8, 12, 10), // BigBang
+        "temari_ball", "oil_lamp", "spinning_top", "chestnut_burr", "firefly_spark", "koi_streamer", "glass_pinwheel", "painted_egg", "honey_bee",
+        "cherry_basket", "moon_shield", "paper_umbrella", "harvest_pumpkin", "wishing_meteor", "crystal_chandelier", "powder_keg", "prism_mirror",
+        "ring_of_wishes", "star_orrery", "dawn_sword", "storm_mallet", "clockwork_beetle", "dream_crystal", "night_rocket", "fire_wheel", "moon_gate",
+        "clay_volcano", "puppeteer_hand", "flint_moon", "storm_bell", "thunder_cloud", "noon_sun", "first_lantern",
     ];
 
     /// <summary>More than anyone will ever hold: what is not for sale must not tempt the helpers that buy.</summary>
@@ -83,30 +51,22 @@ public static class Weapons
     public static void Add(MasterTables tables)
     {
         tables.Weapon.AddRange(Default(5001, "wp_festival_lantern", 1), Default(5099, "wp_grand_lantern", 5));
-        foreach (var (index, weapon) in Plain.Concat(Skilled).Index())
+        foreach (var weapon in Plain)
         {
-            var skill = SkillList.Of(weapon.Name);
             // The power of a weapon is what it deals in a second when every bullet hits one brick.
             var attack = (weapon.Cooldown / weapon.Count).ToString("0.###", CultureInfo.InvariantCulture);
-            tables.Weapon.Add(new()
-            {
-                Id = 5002 + index, Name = "wp_" + weapon.Name, Sort = index + 1, UnlockIndex = index,
-                Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3 * Curve.AtFirst(_firstEnhanceCosts, index), 2), EnhanceCostUp = 1.05,
-                SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
-                SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,
-                EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = skill?.Cooldown ?? weapon.Cooldown,
-                UseSkill = skill is not null, BasicData = skill is null ? Shot(weapon.Flight, weapon.Count, weapon.Angle, attack) : null,
-                InfoData = skill is null ? [weapon.Info] : [.. skill.Info],
-            });
-            if (skill is not null)
-            {
-                tables.Parameter.AddRange(skill.Rows);
-                continue;
-            }
+            var row = Sold(tables, weapon.Name, weapon.Cooldown);
+            (row.BasicData, row.InfoData) = (Shot(weapon.Flight, weapon.Count, weapon.Angle, attack), [weapon.Info]);
             tables.Parameter.AddRange(
                 new() { Key = $"bt_{weapon.Name}_atk", Value = attack },
                 new() { Key = $"bt_{weapon.Name}_cnt", Value = weapon.Count.ToString(CultureInfo.InvariantCulture) });
             if (weapon.Time > 0) tables.Parameter.Add(new() { Key = $"bt_{weapon.Name}_time", Value = weapon.Time.ToString(CultureInfo.InvariantCulture) });
+        }
+        foreach (var skill in Skilled.Select(SkillList.Of))
+        {
+            var row = Sold(tables, skill.Weapon, skill.Cooldown);
+            (row.UseSkill, row.InfoData) = (true, [.. skill.Info]);
+            tables.Parameter.AddRange(skill.Rows);
         }
 
         tables.WeaponSetting = new()
@@ -119,6 +79,22 @@ public static class Weapons
         {
             MaxLevel = 50, DmgBonus = 10, EnhanceCostDown = 1, DmgBonusMultiplier = 1.3, EnhanceCostDownMultiplier = 1.5, MultiplierLevelMax = 10,
         };
+    }
+
+    /// <summary>The next one for sale. Its strength and prices follow from its place.</summary>
+    private static WeaponRow Sold(MasterTables tables, string name, float cooldown)
+    {
+        var index = tables.Weapon.Count(row => !row.IsDefault);
+        var row = new WeaponRow
+        {
+            Id = 5002 + index, Name = "wp_" + name, Sort = index + 1, UnlockIndex = index,
+            Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3 * Curve.AtFirst(_firstEnhanceCosts, index), 2), EnhanceCostUp = 1.05,
+            SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
+            SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,
+            EpicUpgradeCost = 100 + 10 * index, Power = Power(index), Cooldown = cooldown,
+        };
+        tables.Weapon.Add(row);
+        return row;
     }
 
     private static string Shot(string flight, int count, int angle, string attack) =>

@@ -34,7 +34,7 @@ public sealed class TesterCommandTests : IDisposable
             Book.Call(string.Join(' ', arguments.Prepend(command.Name)));
             _run.Step();
         }
-        Assert.Empty(_run.Errors);
+        Assert.True(_run.Errors.Length == 0, string.Join("\n", _run.Errors));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class TesterCommandTests : IDisposable
         Book.Call("SaveToLocalFile");
         _run.Run(10);
         Assert.Equal(7, UserData.Data.RuinStone);
-        Assert.Empty(_run.Errors);
+        Assert.True(_run.Errors.Length == 0, string.Join("\n", _run.Errors));
     }
 
     [Theory]

@@ -36,6 +36,17 @@ public sealed class GameRun : Driver
         return screen!;
     }
 
+    /// <summary>For what another thread, the disk or the network does: the game's clock runs faster than they do.</summary>
+    public void WaitFor(Func<bool> condition)
+    {
+        for (var tries = 0; !condition(); tries++)
+        {
+            if (tries == 2000) throw new TimeoutException("It didn't happen within 20 s.");
+            Step();
+            Thread.Sleep(10);
+        }
+    }
+
     /// <summary>The part of a screen with this id, wherever it stands there.</summary>
     public static SceneObject Part(UIBase screen, string id) => Part(screen.Object, id);
 

@@ -25,8 +25,9 @@ public class SoundPageTests
             Assert.True(loudest > 0.005f, $"{said.Content} is not heard");
             Assert.True(names.Add(said.Content), $"{said.Content} has two keys");
         }
-        var all = view.App.Resources.LoadAll<AudioClip>("Sound").Length - 4;
-        Assert.Equal(all, names.Count);
+        var heard = names.Select(static name => name.Split('/')[^1]).ToHashSet();
+        var silent = view.App.Resources.LoadAll<AudioClip>("Sound").Select(static clip => clip.Name).Where(name => !name.StartsWith("bgm_") && !heard.Contains(name));
+        Assert.Equal("", string.Join(", ", silent));
         Assert.Empty(view.Errors);
     }
 

@@ -9,9 +9,7 @@ public partial class HouseTests
     private static readonly string[] KnownTies =
     [
         "Balance/Status/UpgradeStatus.Temporary.cs names ChallengeDiveGame",
-        "Online/MainManager.Events.cs names UILobby",
         "Online/MainManager.Mail.cs names MailboxPanel",
-        "Online/MainManager.cs names UILobby",
     ];
 
     /// <summary>Features that name each other, from before there was this rule. Only lines may go.</summary>

@@ -31,7 +31,7 @@ public class GeneratedCodeTests
 
         Assert.Equal((67, 59, 46), (schema.Tables.Count(table => !table.IsSetting), schema.Tables.Count(table => table.HasKey), schema.Tables.Count(table => table.IsSetting)));
         Assert.Equal(30, schema.Enumerations.Count);
-        Assert.Equal((422, 11, 9, 267, 27), (counts["int"], counts["long"], counts["float"], counts["double"], counts["bool"]));
+        Assert.Equal((423, 11, 9, 267, 27), (counts["int"], counts["long"], counts["float"], counts["double"], counts["bool"]));
         Assert.Equal((142, 106, 98), (counts["string"], counts["enumeration"], counts["list"]));
     }
 }

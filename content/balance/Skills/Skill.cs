@@ -27,5 +27,5 @@ public static class SkillList
     private static readonly Dictionary<string, Skill> _byWeapon =
         new[] { Bounces.All, Orbits.All, Volleys.All, Fragments.All, Emitters.All, FollowUps.All }.SelectMany(static family => family).ToDictionary(static skill => skill.Weapon);
 
-    public static Skill? Of(string weapon) => _byWeapon.GetValueOrDefault(weapon);
+    public static Skill Of(string weapon) => _byWeapon[weapon];
 }

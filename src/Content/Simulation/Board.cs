@@ -11,7 +11,7 @@ internal sealed class Board
     private struct Brick
     {
         public Vector2 Position;
-        public int Id;
+        public int Id, Slot;
 
         /// <summary>In parts of <see cref="_unit"/>, so that the many hits are plain arithmetic.</summary>
         public double Hp;
@@ -21,6 +21,9 @@ internal sealed class Board
 
     private readonly BoardPlan _plan = new();
     private readonly List<Brick> _bricks = [];
+
+    /// <summary>Where the brick of each slot is in the list; below 0 it is broken.</summary>
+    private readonly List<int> _places = [];
     private LargeNumber _unit = LargeNumber.One;
 
     public bool IsEmpty => _bricks.Count == 0;
@@ -41,8 +44,12 @@ internal sealed class Board
         _unit = game.GetBlockHp(M.Data.GetBlock(field.Block));
         _plan.Make(game, Size, number, 0f);
         _bricks.Clear();
-        foreach (var brick in _plan.Bricks)
-            _bricks.Add(new() { Position = brick.Position, Id = brick.Id, Hp = (game.GetBlockHp(M.Data.GetBlock(brick.Id)) / _unit).ToDouble() });
+        _places.Clear();
+        foreach (var (slot, brick) in _plan.Bricks.Index())
+        {
+            _places.Add(slot);
+            _bricks.Add(new() { Position = brick.Position, Id = brick.Id, Slot = slot, Hp = (game.GetBlockHp(M.Data.GetBlock(brick.Id)) / _unit).ToDouble() });
+        }
     }
 
     /// <summary>Strikes all bricks on a line.</summary>
@@ -63,6 +70,18 @@ internal sealed class Board
     public int StrikeAround(Vector2 middle, float radius, LargeNumber damage, List<int> broken) =>
         Strike(damage, broken, place => Vector2.Max(Vector2.Abs(place - middle) - _half, Vector2.Zero).LengthSquared() <= radius * radius);
 
+    /// <summary>Any slot, which may be empty already.</summary>
+    /// <param name="aimed">How sure it is that a brick stands there.</param>
+    public int AnySlot(double aimed, Random chance) =>
+        _bricks.Count > 0 && chance.NextDouble() < aimed ? _bricks[chance.Next(_bricks.Count)].Slot : chance.Next(_places.Count);
+
+    public bool StrikeSlot(int slot, LargeNumber damage, List<int> broken)
+    {
+        if (slot >= _places.Count || _places[slot] < 0) return false;
+        Strike(_places[slot], (damage / _unit).ToDouble(), broken);
+        return true;
+    }
+
     /// <summary>How far a brick extends in a direction.</summary>
     private static float Reach(Vector2 direction) => MathF.Abs(direction.X) * _half.X + MathF.Abs(direction.Y) * _half.Y;
 
@@ -72,19 +91,26 @@ internal sealed class Board
         var hits = 0;
         for (var i = _bricks.Count - 1; i >= 0; i--)
         {
-            var brick = _bricks[i];
-            if (!isStruck(brick.Position)) continue;
+            if (!isStruck(_bricks[i].Position)) continue;
             hits++;
-            brick.Hp -= loss;
-            if (brick.Hp > 0)
-            {
-                _bricks[i] = brick;
-                continue;
-            }
-            broken.Add(brick.Id);
-            _bricks[i] = _bricks[^1];
-            _bricks.RemoveAt(_bricks.Count - 1);
+            Strike(i, loss, broken);
         }
         return hits;
+    }
+
+    private void Strike(int index, double loss, List<int> broken)
+    {
+        var brick = _bricks[index];
+        brick.Hp -= loss;
+        if (brick.Hp > 0)
+        {
+            _bricks[index] = brick;
+            return;
+        }
+        broken.Add(brick.Id);
+        _places[_bricks[^1].Slot] = index;
+        _places[brick.Slot] = -1;
+        _bricks[index] = _bricks[^1];
+        _bricks.RemoveAt(_bricks.Count - 1);
     }
 }

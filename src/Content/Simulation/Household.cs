@@ -9,6 +9,7 @@ internal sealed class Household(MainGame game, bool isPatron)
 {
     private static readonly string[] _missions = ["daily", "daily_epic", "ach"];
 
+    private readonly Scholar _scholar = new(game);
     private Market? _market;
 
     public Ledger Ledger { get; } = new();
@@ -41,6 +42,7 @@ internal sealed class Household(MainGame game, bool isPatron)
         if (Account.IsUnlockedContents(ContentsType.Booster))
             foreach (var type in Enum.GetValues<MasterBoosterType>())
                 if (Account.GetBoosterData(type).RemainTimeSeconds <= 0) Account.BuyBooster(type);
+        _scholar.Visit();
         game.RefreshUpgradeStatus();
     }
 

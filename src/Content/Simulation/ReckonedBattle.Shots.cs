@@ -11,7 +11,11 @@ public sealed partial class ReckonedBattle
 {
     private readonly record struct Bullet(double Time, Shot Shot, Vector2 From, Vector2 Aim);
 
+    /// <summary>A shot of a skill, how many of its hits have come, and where the last one went.</summary>
+    private readonly record struct Shower(Shot Shot, double Start, int Struck, int Slot);
+
     private readonly List<Bullet> _flying = [];
+    private readonly List<Shower> _showers = [];
     private readonly Dictionary<int, float> _cooldowns = [];
     private readonly Dictionary<int, Shot> _shots = [];
     private float _tapDelay, _regeneration, _ownTaps;
@@ -60,13 +64,12 @@ public sealed partial class ReckonedBattle
     private void Fire(int id, Vector2 target)
     {
         if (!_shots.TryGetValue(id, out var shot)) _shots[id] = shot = Shot.Of(_game, _flights, id);
-        var from = new Vector2(0, -_board.Size * 0.7f);
-        if (shot.IsSeeking)
+        if (shot.Skill is { } skill)
         {
-            // On an empty board there is nobody to look for.
-            for (var i = 0; i < shot.Count && !_board.IsEmpty; i++) _flying.Add(new(_now + 0.5 + i * 0.25, shot, from, _board.AnyBrick(_chance)));
+            if (!skill.NeedsBrick || (_arrival <= 0 && !_board.IsEmpty)) _showers.Add(new(shot, _now, 0, 0));
             return;
         }
+        var from = new Vector2(0, -_board.Size * 0.7f);
         var aim = target - from;
         var fan = new Fan(aim, shot.Count, shot.Angle, new(_board.Size * 0.5f, _board.Size * 0.2f + GameField.NormalBlockSizeHalf.Y));
         for (var i = 0; i < shot.Count; i++) _flying.Add(new(_now + aim.Length() / shot.Flight.Speed, shot, from, from + fan[i]));
@@ -84,6 +87,27 @@ public sealed partial class ReckonedBattle
             _flying.RemoveAt(_flying.Count - 1);
             var damage = shot.Damage * cheers;
             if (_arrival <= 0) _dealt += damage * shot.Flight.Strike(_board, from, aim, damage, _broken);
+        }
+    }
+
+    private void StrikeWithSkills()
+    {
+        for (var i = _showers.Count - 1; i >= 0; i--)
+        {
+            var (shot, start, struck, slot) = _showers[i];
+            var skill = shot.Skill!;
+            for (var due = skill.CountAt(_now - start, _board.Size); struck < due; struck++)
+            {
+                if (struck % skill.InRow == 0) slot = _board.AnySlot(skill.Aimed, _chance);
+                if (_arrival <= 0 && _board.StrikeSlot(slot, shot.Damage, _broken)) _dealt += shot.Damage;
+            }
+            if (_now - start < skill.Last)
+            {
+                _showers[i] = new(shot, start, struck, slot);
+                continue;
+            }
+            _showers[i] = _showers[^1];
+            _showers.RemoveAt(_showers.Count - 1);
         }
     }
 

@@ -70,6 +70,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
     {
         _cooldowns.Clear();
         _flying.Clear();
+        _showers.Clear();
         StartBoard();
     }
 
@@ -86,6 +87,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
             foreach (var slot in Data.WeaponSlots)
                 if (slot.Id > 0) FireByItself(slot.Id);
             Strike();
+            StrikeWithSkills();
             PayBroken();
         }
         _game.AddPower(_dealt * _game.UpgradeStatus.Get(Power));

@@ -9,24 +9,26 @@ namespace Content.Simulation;
 /// <summary>A shot of a weapon with all bonuses of the moment.</summary>
 /// <param name="Count">Bullets, <paramref name="Angle"/> degrees apart.</param>
 /// <param name="Damage">Of one bullet to one brick, on average.</param>
-/// <param name="IsSeeking">Each bullet looks for a brick of its own.</param>
 /// <param name="IsCheered">Each one in the air adds to the damage of all.</param>
-internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, bool IsCheered, bool IsSeeking = false)
+/// <param name="Skill">Fires no bullets of its own, but these hits.</param>
+internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, bool IsCheered, SkillHits? Skill = null)
 {
     public static Shot Of(Game game, Flights flights, int id)
     {
         var row = M.Data.GetWeapon(id);
         var status = game.UpgradeStatus;
+        var skill = row.UseSkill ? SkillHits.Of(row.Name!) : null;
         var data = row.UseSkill ? default : J.Decode<GameWeapon.BasicData>(row.BasicData!);
         var attack = new GameAttackInfo(Game.PlayerTeam, GameTargetFilter.Default, Vector2.Zero, 0)
         {
-            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = row.IsDefault ? GameWeaponOptionFlag.IsDefault : GameWeaponOptionFlag.None, Atk = row.UseSkill ? SkillHits.Worth(row, game.GameData.GetWeaponData(id)) : C.ParseLargeNumberWithCache(data.Atk),
+            WeaponData = game.GameData.GetWeaponData(id), WeaponOption = row.IsDefault ? GameWeaponOptionFlag.IsDefault : GameWeaponOptionFlag.None,
+            Atk = skill?.DamageAt(game.GameData.GetWeaponData(id).Level) ?? C.ParseLargeNumberWithCache(data.Atk),
         };
         attack.Strengthen(game);
-        if (row.UseSkill)
+        if (skill is not null)
         {
             attack.Atk *= SkillHits.Flight.Strength(status);
-            return new(SkillHits.Flight, SkillHits.Count, 0, AverageDamage(attack), IsCheered: false, IsSeeking: true);
+            return new(SkillHits.Flight, 0, 0, AverageDamage(attack), IsCheered: false, skill);
         }
         var flight = flights.Of(data.BulletId!);
         attack.Atk *= flight.Strength(status);

@@ -20,7 +20,7 @@ public static class Places
         ];
         return from place in places
                let path = Path.Combine(folder, place.Template + ".xml")
-               where File.Exists(path)
+               where File.Exists(path) && Directory.EnumerateFiles(folder, place.Piece + ".xml", SearchOption.AllDirectories).Any()
                let count = Lessons.Read(path)?.Descendants(place.Piece).Count() ?? place.Count
                where count != place.Count
                select new Fault(path, 1, $"there must be a {place.Piece} for each {place.What}: {place.Count}, not {count}.");

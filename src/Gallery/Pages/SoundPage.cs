@@ -71,6 +71,10 @@ public sealed class SoundPage : Component
         foreach (var sound in Names("Sound/sfx"))
             AddKey("sfx/" + sound, App.Resources.Load<Sprite>("Icon/atlas_icon/ui_" + sound[(sound.IndexOf("_item", StringComparison.Ordinal) + 1)..]));
 
+        // The steps of a gauge that fills.
+        var flask = App.Resources.Load<Sprite>("Toy/flask");
+        foreach (var sound in Names("Sound/reward").Where(static name => name.StartsWith("sfx_charge_", StringComparison.Ordinal))) AddKey("reward/" + sound, flask);
+
         // A weapon's skill: "sfx_mallet_knock" shows the mallet, and what many share a spark.
         var weapons = App.Resources.LoadAll<Sprite>("Battle").Where(static picture => picture.Name.StartsWith("toy_", StringComparison.Ordinal)).ToArray();
         var spark = App.Resources.Load<Sprite>("Toy/flash");

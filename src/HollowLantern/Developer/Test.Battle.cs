@@ -38,10 +38,11 @@ public static partial class Test
     [Command("fires bullets at places on the field, all at once")]
     public static object FireBullet(string id, int count) => Running(game =>
     {
+        if (!game.App.Resources.Has("Game/Bullet/Prefab/" + id)) return $"There is no bullet \"{id}\".";
         for (var i = 0; i < count; i++)
         {
             var attack = new GameAttackInfo(Game.PlayerTeam, new(GameTeamMask.GetAllOpposite(Game.PlayerTeam)), game.Field.GetFirePosition(0.5f), i) { Atk = 1 };
-            if (game.CreateBullet(id, attack, game.Field.GetRandomTargetPosition(0.5f), 0f, null) is null) return $"There is no bullet \"{id}\".";
+            game.CreateBullet(id, attack, game.Field.GetRandomTargetPosition(0.5f), 0f, null);
         }
         return null;
     });

@@ -72,7 +72,7 @@ public abstract class TimedGame : Game
             {
                 if (result is null) return;
                 fill(result);
-                result.OnClosing += UILobby.ReserveLobbyProcess;
+                result.OnClosing += MainManager.ReserveLobbyProcess;
             });
         });
     }

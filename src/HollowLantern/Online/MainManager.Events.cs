@@ -44,7 +44,7 @@ public partial class MainManager
     public void Invoke_OnAfterRankUp()
     {
         OnAfterRankUp.SafeInvoke();
-        UILobby.ReserveLobbyProcess();
+        ReserveLobbyProcess();
     }
 
     public void Invoke_OnAfterDimensionReset() => OnAfterDimensionReset.SafeInvoke();

@@ -36,7 +36,7 @@ public partial class MainManager : Component
         if (!Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying) return;
         _adminMessageProcessTimestamp = Timestamp.Now;
         BeginDay(); // At once: the lobby may stand at a popup that nobody closes for days.
-        UILobby.ReserveLobbyProcess(true);
+        ReserveLobbyProcess();
     }
 
     /// <summary>A game that runs on another save than the player's would lose all that is earned in it.</summary>

@@ -37,10 +37,12 @@ public struct MasterForgeRecipe : IRowHandle<MasterForgeRecipe>
     public readonly byte[]? GetItemTagArray() => __p.Array<byte>(20, 1);
     public readonly int ItemCount => __p.Int(22);
     public readonly int Time => __p.Int(24);
+    public readonly int UnlockRank => __p.Int(26);
 
-    public static Offset<MasterForgeRecipe> CreateMasterForgeRecipe(FlatBufferBuilder builder, int Id, int UnlockLevel, bool IsUnique, MasterGameModeType ItemGameMode, MasterElementType ItemType, int ItemId, int ItemSubId, MasterExtendedGradeType ItemGrade, StringOffset ItemTag, int ItemCount, int Time)
+    public static Offset<MasterForgeRecipe> CreateMasterForgeRecipe(FlatBufferBuilder builder, int Id, int UnlockLevel, bool IsUnique, MasterGameModeType ItemGameMode, MasterElementType ItemType, int ItemId, int ItemSubId, MasterExtendedGradeType ItemGrade, StringOffset ItemTag, int ItemCount, int Time, int UnlockRank)
     {
         StartMasterForgeRecipe(builder);
+        AddUnlockRank(builder, UnlockRank);
         AddTime(builder, Time);
         AddItemCount(builder, ItemCount);
         AddItemTag(builder, ItemTag);
@@ -55,7 +57,7 @@ public struct MasterForgeRecipe : IRowHandle<MasterForgeRecipe>
         return EndMasterForgeRecipe(builder);
     }
 
-    public static void StartMasterForgeRecipe(FlatBufferBuilder builder) => builder.StartTable(11);
+    public static void StartMasterForgeRecipe(FlatBufferBuilder builder) => builder.StartTable(12);
     public static Offset<MasterForgeRecipe> EndMasterForgeRecipe(FlatBufferBuilder builder) => new(builder.EndTable());
 
     public static void AddId(FlatBufferBuilder builder, int value) => builder.AddInt(0, value, 0);
@@ -69,6 +71,7 @@ public struct MasterForgeRecipe : IRowHandle<MasterForgeRecipe>
     public static void AddItemTag(FlatBufferBuilder builder, StringOffset value) => builder.AddOffset(8, value.Value, 0);
     public static void AddItemCount(FlatBufferBuilder builder, int value) => builder.AddInt(9, value, 0);
     public static void AddTime(FlatBufferBuilder builder, int value) => builder.AddInt(10, value, 0);
+    public static void AddUnlockRank(FlatBufferBuilder builder, int value) => builder.AddInt(11, value, 0);
 }
 
 /// <summary>Recipes.</summary>
@@ -90,6 +93,8 @@ public sealed class ForgeRecipeRow : IRow<MasterForgeRecipe>
     public int ItemCount;
     /// <summary>Seconds.</summary>
     public int Time;
+    /// <summary>Rank that opens it as well; 0 is none.</summary>
+    public int UnlockRank;
 
     object? IRow.Key => Id;
 
@@ -105,7 +110,8 @@ public sealed class ForgeRecipeRow : IRow<MasterForgeRecipe>
         ItemGrade,
         builder.Text(ItemTag),
         ItemCount,
-        Time);
+        Time,
+        UnlockRank);
 }
 
 public static partial class M

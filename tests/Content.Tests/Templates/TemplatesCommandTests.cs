@@ -24,6 +24,7 @@ public sealed class TemplatesCommandTests : IDisposable
         Write("Pieces/Lamp.xml", "<Group><Text id='words' text='Hello'/></Group>");
         // What the bricks of the tables are made of.
         Write("Pieces/Brick.xml", "<Object><takes row='' picture='' size='' lacquer='' breaking=''/></Object>");
+        Write("Pieces/Beast.xml", "<Object><takes picture=''/></Object>");
         Write("Pieces/Soon.xml", "<UIPopup/>"); // What screens have that nobody has written yet.
         // Screens that are made can't do without their parts.
         foreach (var screen in Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "UI*.xml", SearchOption.AllDirectories))

@@ -20,11 +20,10 @@ public class AltarMenuTests : IClassFixture<GameRun>
         run.Run(0.1);
         run.Tap(Tabs + "/altar"); // It is there from the first minute on.
         run.Run(0.4);
-        while (AltarWindow.SubMenu != AltarWindow.SubMenuType.None)
-        {
-            run.Press(Key.Escape);
-            run.Run(0.4);
-        }
+        if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) return;
+        run.Press(Key.Escape);
+        run.Run(0.4);
+        Assert.Equal(AltarWindow.SubMenuType.None, AltarWindow.SubMenu);
     }
 
     private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;

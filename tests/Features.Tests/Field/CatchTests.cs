@@ -36,7 +36,10 @@ public class CatchTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.7);
         Assert.False(UIManager.Instance.GetOpenedUI<UIHelp>().Exists());
         Answer(isYes: true);
-        Assert.NotNull(GameManager.Instance.Game);
+        run.RunUntil(static () => GameManager.Instance.GameMode == MasterGameModeType.DivineBeast, limit: 3);
+        GameManager.Instance.Launch(GameSetting.Default);
+        run.RunUntil(static () => GameManager.Instance.GameMode == MasterGameModeType.Main && GameManager.Instance.Game.Exists(), limit: 3);
+        run.Run(1);
         Assert.Empty(run.Errors);
     }
 

@@ -19,6 +19,7 @@ public class DailyRoundTests(GameRun run) : IClassFixture<GameRun>
         data.Mission.Progress(MasterMissionType.Forge, 1000);
         while (data.LevelUpForge() == ResultCode.Success && M.Data.GetForge(data.ForgeLevel).SlotCount < 3) { }
         for (var slot = 0; slot < 3; slot++) Assert.Equal(ResultCode.Success, data.Forge(slot, M.Data.ForgeRecipeList[0].Id, GameRun.Game.UpgradeStatus));
+        run.Run(2); // The mine begins with its first second.
         run.Time.Advance(9 * 3600);
         run.Run(12); // Marks look every ten seconds.
         var foot = GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "GameFoot");
@@ -26,8 +27,10 @@ public class DailyRoundTests(GameRun run) : IClassFixture<GameRun>
 
         var start = run.App.Clock.Time;
         Tap(GameRun.Part(foot, "fold"));
+        Assert.True(GameRun.Part(GameRun.Part(foot, "mineKey"), "main").IsActiveSelf && GameRun.Part(GameRun.Part(foot, "forgeKey"), "main").IsActiveSelf);
         Tap(GameRun.Part(foot, "mineKey"));
         Tap(GameRun.Part(Opened<UIMine>(), "collect"));
+        Assert.True(UIManager.Instance.GetOpenedUI<UIReward>(out _));
         TakeRewards();
         Leave<UIMine>();
         Tap(GameRun.Part(foot, "forgeKey"));

@@ -84,11 +84,7 @@ public sealed class ReminderTests(GameRun run) : IClassFixture<GameRun>
         refusal = null;
         Platform.OpenCustomerCenter((code, _) => refusal = code);
         Assert.True(UIManager.Instance.IsLoading);
-        for (var tries = 0; UIManager.Instance.IsLoading && tries < 500; tries++) // The answer comes in true time.
-        {
-            run.Step();
-            await Task.Delay(10);
-        }
+        run.WaitFor(static () => !UIManager.Instance.IsLoading);
         Assert.Null(refusal);
         var page = run.App.Device.OpenedAddress!;
         Assert.True(page.IsLoopback);

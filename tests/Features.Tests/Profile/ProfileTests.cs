@@ -31,7 +31,7 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
         run.Run(1);
 
         UserData.SaveToFile();
-        run.RunUntil(() => UserData.Saving.IsCompleted, limit: 60);
+        run.WaitFor(static () => UserData.Saving.IsCompleted);
         UserData.Data = new(); // What comes back comes from the disk.
         Main.ReturnToTitle();
         run.Run(1);

@@ -134,6 +134,24 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void The_counter_above_the_page_follows_mileage_and_prism_keys_at_once()
+    {
+        var shop = Enter();
+        var top = UIManager.Instance.GetOpenedUI<UILobbyTop>()!;
+        Data.Shop.ModifyMileage(7);
+        run.Run(2);
+        Assert.Equal($"{Data.Shop.Mileage}", Shown("toggleMileage"));
+
+        top.SetDisplayCurrency(UILobbyTop.DisplayCurrencyType.PrismKey);
+        Data.AddPrismKey(0, 3);
+        run.Run(2);
+        Assert.Equal($"{Data.PrismKey.TotalCount}", Shown("togglePrismKey"));
+        top.SetDisplayCurrency(shop.DisplayCurrencyType);
+
+        string Shown(string counter) => Part(Part(top.Object, counter), "amount").Get<Text>()!.Content;
+    }
+
+    [Fact]
     public void A_page_at_rest_makes_nothing_new()
     {
         var shop = Enter();

@@ -24,14 +24,8 @@ public class SuddenEndTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIStampStore>() is { UIState: UIStateType.Opened }, limit: 5);
         UIManager.Instance.GetOpenedUI<UIStampStore>()!.OnClickBuy();
         run.RunUntil(() => isAnswered, limit: 5);
-        // The disk takes its own time.
-        for (var tries = 0; tries < 500 && UserData.Data.States.Keys.Any(IsGranted); tries++)
-        {
-            run.Step();
-            Thread.Sleep(10);
-        }
+        run.WaitFor(static () => !UserData.Data.States.Keys.Any(IsGranted));
         Assert.Equal(120, UserData.Data.Gem.TotalCount - gems);
-        Assert.DoesNotContain(UserData.Data.States.Keys, IsGranted);
         var reports = 0;
         store.Restore((_, _) => reports++);
         Assert.Equal(1, reports);

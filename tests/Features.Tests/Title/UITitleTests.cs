@@ -48,7 +48,7 @@ public sealed class UITitleTests : IDisposable
         using (var run = Start())
         {
             run.GoToPlay();
-            UserData.Data.SetGameMode(MasterData.MasterGameModeType.Challenge_Wall);
+            UserData.Data.SetGameMode(MasterData.MasterGameModeType.NewWorld_Fire);
         }
         UserData.Data = new();
         using (var run = Start())

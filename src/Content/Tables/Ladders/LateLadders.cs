@@ -30,8 +30,8 @@ internal static class LateLadders
             Value("Bonus", t.TachyonSetting.ForEachUpgradeLevel().Sum(), level => Expression.TachyonProductionUpgradeBonus(level, out var bonus) == ResultCode.Success ? bonus : 0)),
         .. t.ExplorationList.Select(row => Exploration(t, row)),
         new("DimensionWarpSetting", null, Target("Cost", t.DimensionWarpSetting.MaxRank, Of((int rank, out LargeNumber cost) => Expression.DimensionWarpCost(rank, rank + 1, out cost)))),
-        new("MysticCubeSetting", null, Count("Slots", M.MysticCubeSlotCount, slots => Expression.MysticCubeSlotUnlockPrice(slots))),
-        new("DimensionalSystemSetting", null, Count("Slots", M.DimensionalSystemSlotCount, slots => Expression.DimensionalSystemSlotUnlockPrice(slots))),
+        new("MysticCubeSetting", null, Count("Slots", M.MysticCubeSlotCount - 1, slots => Expression.MysticCubeSlotUnlockPrice(slots + 1))), // The first one is a gift.
+        new("DimensionalSystemSetting", null, Count("Slots", M.DimensionalSystemSlotCount - 1, slots => Expression.DimensionalSystemSlotUnlockPrice(slots + 1))),
 
         new("OracleSetting", null,
             Target("DestinyRankExp", t.OracleSetting.MaxDestinyRank, Of<LargeNumber>(Expression.DestinyRankExp)),

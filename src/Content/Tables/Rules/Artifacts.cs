@@ -24,8 +24,8 @@ public static class Artifacts
             Grades(row).All(grade => grade.Count == 2) && IsRising([0, .. Grades(row).Select(grade => grade[0])]) && IsRising([0, .. Grades(row).Select(grade => grade[1])]));
         Merging(check, t);
 
-        check.One(t.MysticCubeSetting, s => [s.UnlockCost.Count == M.MysticCubeSlotCount, s.UnlockCost.TrueForAll(cost => cost >= 1)]);
-        check.One(t.DimensionalSystemSetting, s => [s.UnlockCost.Count == M.DimensionalSystemSlotCount, s.UnlockCost.TrueForAll(cost => cost >= 1)]);
+        check.One(t.MysticCubeSetting, s => [s.UnlockCost.Count == M.MysticCubeSlotCount, s.UnlockCost[0] == 0, s.UnlockCost.Skip(1).All(cost => cost >= 1)]);
+        check.One(t.DimensionalSystemSetting, s => [s.UnlockCost.Count == M.DimensionalSystemSlotCount, s.UnlockCost[0] == 0, s.UnlockCost.Skip(1).All(cost => cost >= 1)]);
 
         check.Ladder(t.EternityCube);
         check.Each(t.EternityCube, row =>

@@ -5,8 +5,21 @@ namespace Content.Tables.Rules;
 /// <summary>The four labs, and the dive's own science.</summary>
 public static class Science
 {
+    /// <summary>Science that buys science: what a level gives against how much dearer it makes the next one. All such lines together stay below 1, or it runs away.</summary>
+    private static void Growth(Checker check, MasterTables t)
+    {
+        if (t.ScienceSetting is not { } science || t.InnovationSetting is not { } innovation) return;
+        var share = Math.Log(science.PointUpgrade) / Math.Log(science.PointUpgradeCostUp);
+        check.Must(t.Innovation, "leave science below the point at which it feeds itself", row =>
+        {
+            if (row.TypeList?.Contains(MasterUpgradeType.SciencePoint) == true) share += Math.Log(innovation.ValueUp) / Math.Log(row.CostUp);
+            return share < 1.0;
+        });
+    }
+
     public static void Check(Checker check, MasterTables t)
     {
+        Growth(check, t);
         check.One(t.ScienceSetting, s =>
         [
             s.MaxRank > 1, s.Point > 0, s.PointTime > 0, s.RankExp > 0, s.RankExpUp > 0, s.AdsSciencePointTime > 0, s.PointUpgrade > 1,

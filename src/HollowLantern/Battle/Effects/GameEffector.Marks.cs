@@ -23,8 +23,8 @@ public sealed partial class GameEffector
     private readonly GameTextFx?[] _damageMarks = new GameTextFx?[DamageMarkLimitCount + 1];
     private long _damageMarkNumber;
 
-    /// <summary>Most hits in a row are equal.</summary>
-    private (LargeNumber Value, string Text) _lastDamage = (LargeNumber.Zero, "0");
+    /// <summary>Weapons deal a few different damages, over and over. Each text lies where its number's hash points.</summary>
+    private readonly (LargeNumber Value, bool IsScientific, string Text)[] _damageTexts = new (LargeNumber, bool, string)[256];
 
     private void LoadMarks()
     {
@@ -47,11 +47,17 @@ public sealed partial class GameEffector
         MarkOf(number - _damageMarks.Length)?.Stop();
         if (pool?.Next is not { } mark) return;
         _damageMarks[number % _damageMarks.Length] = mark;
-        if (value != _lastDamage.Value) _lastDamage = (value, value.DisplayShort());
         (mark.Number, mark.Grade) = (number, Math.Clamp(critGrade, 0, 2));
         position = Inside(Stray(position, _game.CommonData?.DamageMarkNoise), RoomOf(mark).X);
-        mark.Play(position, -App.Random.Value, _lastDamage.Text, playFx: true);
+        mark.Play(position, -App.Random.Value, TextOf(value), playFx: true);
         MakeRoom(mark, position);
+    }
+
+    private string TextOf(LargeNumber damage)
+    {
+        ref var known = ref _damageTexts[damage.GetHashCode() & (_damageTexts.Length - 1)];
+        if (known.Text is null || known.Value != damage || known.IsScientific != C.UseScientificNotation) known = (damage, C.UseScientificNotation, damage.DisplayShort());
+        return known.Text;
     }
 
     /// <summary>

@@ -55,6 +55,12 @@ public sealed class AltarWindow : LobbyWindow
         return false;
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SubMenu = SubMenuType.None; // The last window may have gone with a menu open.
+    }
+
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);

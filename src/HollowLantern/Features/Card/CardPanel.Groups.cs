@@ -18,10 +18,12 @@ public sealed partial class CardPanel
     }
 
     private readonly List<ModeData> _modeDataList = [];
+    private bool _isFirstFound;
 
     private void RefreshData()
     {
         _isChanged = false;
+        _isFirstFound = false;
         _dataList.Clear();
         if (GameData is not null)
         {
@@ -65,7 +67,8 @@ public sealed partial class CardPanel
             {
                 var data = GameData!.GetCardData(card.Id);
                 if (card.IsUltimate && !data.IsHave) continue;
-                _dataList.Add(new CardView.ViewData { Info = InfoOf(card, data) });
+                _dataList.Add(new CardView.ViewData { Info = InfoOf(card, data), IsFirst = data.IsHave && !_isFirstFound });
+                _isFirstFound |= data.IsHave;
                 count++;
             }
             Fill(count);

@@ -10,6 +10,9 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>
     public struct ViewData
     {
         public ElementInfo Info;
+
+        /// <summary>The first one in the racks that the player has.</summary>
+        public bool IsFirst;
     }
 
     [Field] private ElementView _view = null!;
@@ -22,6 +25,9 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>
 
     /// <summary>A card that was never looked at.</summary>
     [Field] private SceneObject? _redDot;
+
+    /// <summary>A tutorial points at it.</summary>
+    [Field] private SceneObject? _firstMark;
 
     /// <summary>What darkens while the player doesn't have the card.</summary>
     [Field] private Image? _picture;
@@ -66,6 +72,7 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>
         _view.LevelMax = levelMax;
         _view.Info = info;
         E.SetActive(_redDot, !IsMysticCard && !_isForInfo && State != StateType.NotHave && IsUnseen);
+        E.SetActive(_firstMark, Data.IsFirst);
         SetActive(info.IsValid);
     }
 

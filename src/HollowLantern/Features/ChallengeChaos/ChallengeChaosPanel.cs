@@ -17,7 +17,10 @@ public sealed class ChallengeChaosPanel : ChallengeStagePanel
         set => UserData.Data.ChallengeChaos.SetSelectedStage(value);
     }
 
-    public override void OnClickStage() => UIManager.Instance.OpenUI<UIChallengeChaosStage>();
+    public override void OnClickStage() => UIManager.Instance.OpenUI<UIChallengeChaosStage>(list =>
+    {
+        if (list is not null) list.OnSelectStage += view => SelectedStage = view.Data.Stage;
+    });
 
     protected override void Listen(UserData data, Action onChange, bool isOn)
     {
@@ -38,5 +41,5 @@ public sealed class ChallengeChaosPanel : ChallengeStagePanel
         }
     }
 
-    private static void OnSelectSlot(ChallengeChaosSlotView view) => UIManager.Instance.OpenUI<UIBattleDivineBeast>();
+    private static void OnSelectSlot(ChallengeChaosSlotView view) => UIManager.Instance.OpenUI<UIBattleDivineBeast>(picker => picker?.Set(view.Id));
 }

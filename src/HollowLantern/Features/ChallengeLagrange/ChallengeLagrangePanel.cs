@@ -17,7 +17,10 @@ public sealed class ChallengeLagrangePanel : ChallengeStagePanel
         set => UserData.Data.ChallengeLagrange.SetSelectedStage(value);
     }
 
-    public override void OnClickStage() => UIManager.Instance.OpenUI<UIChallengeLagrangeStage>();
+    public override void OnClickStage() => UIManager.Instance.OpenUI<UIChallengeLagrangeStage>(list =>
+    {
+        if (list is not null) list.OnSelectStage += view => SelectedStage = view.Data.Stage;
+    });
 
     protected override void Listen(UserData data, Action onChange, bool isOn)
     {
@@ -36,5 +39,5 @@ public sealed class ChallengeLagrangePanel : ChallengeStagePanel
         }
     }
 
-    private static void OnSelectSlot(ChallengeLagrangeSlotView view) => UIManager.Instance.OpenUI<UIBattleWeapon>();
+    private static void OnSelectSlot(ChallengeLagrangeSlotView view) => UIManager.Instance.OpenUI<UIBattleWeapon>(picker => picker?.Set(view.Id));
 }

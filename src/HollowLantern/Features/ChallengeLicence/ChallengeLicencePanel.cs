@@ -9,6 +9,8 @@ public sealed class ChallengeLicencePanel : ChallengePanel
 
     protected override ChallengeEntry Entry => ChallengeEntry.Licence;
 
+    public void OnClickReward() => UIManager.Instance.OpenUI<UIChallengeLicenceReward>();
+
     protected override void Refresh()
     {
         base.Refresh();

@@ -12,17 +12,21 @@ public sealed class EventWindow : LobbyWindow
 
     public override UILobbyTop.DisplayCurrencyType DisplayCurrencyType => UILobbyTop.DisplayCurrencyType.ChallengeExTicket;
 
+    public void OnClickChallengeTicketShop() => UIManager.Instance.OpenUI<UIShop>("UI/Shop", "UIShop_Challenge_Exchange");
+
     protected override void OnEnable()
     {
         base.OnEnable();
         _data = UserData.Data;
         _data.OnChallengeTicketChanged += OnTicketChanged;
+        _data.OnChallengeExTicketChanged += OnExTicketChanged;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         _data.OnChallengeTicketChanged -= OnTicketChanged;
+        _data.OnChallengeExTicketChanged -= OnExTicketChanged;
     }
 
     protected override void Refresh(Game? game)
@@ -31,5 +35,6 @@ public sealed class EventWindow : LobbyWindow
         E.SetToggle(_toggleChallengeTicketShop, UserData.Data.ChallengeExTicket > 0);
     }
 
+    private void OnExTicketChanged() => Refresh(Game);
     private void OnTicketChanged(MasterChallengeModeType type) => Refresh(Game);
 }

@@ -28,12 +28,11 @@ public sealed class ForgeRecipeView : ScrollComponent<ForgeRecipeView.ViewData>
     {
         SetActive(true);
         if (!HasRecipe) return;
-        var (recipe, isLocked) = (Data.Master, UserData.Data.ForgeLevel < Data.Master.UnlockLevel);
+        var recipe = Data.Master;
         var isEnough = UserData.Data.IsForgeSourceEnough(recipe.Id) == ResultCode.Success;
         E.SetInteractable(_button, Data.IsInteractable);
         E.SetToggle(_toggleUnique, recipe.IsUnique);
-        if (isLocked) E.SetTextArgument(_textLocked, recipe.UnlockLevel);
-        E.SetToggle(_toggleLocked, isLocked);
+        ShowLock(recipe);
         E.SetTextKey(_textRecipe, $"name_forge_{recipe.Id}");
         ForgeSources.Show(recipe.Id, _source, _sourceAmount, _toggleSourceEmpty);
         var product = recipe.GetElementInfo();
@@ -45,5 +44,14 @@ public sealed class ForgeRecipeView : ScrollComponent<ForgeRecipeView.ViewData>
         E.SetText(_textForgeSpeed, $"{speed:0.##}");
         E.SetText(_textFinalMakingTime, C.GetTimeDigit(Math.Floor(recipe.Time / speed)));
         E.SetToggle(_toggleReadyToMake, isEnough);
+    }
+
+    /// <summary>Some recipes wait for a rank, too. The forge's level is told first.</summary>
+    private void ShowLock(MasterForgeRecipe recipe)
+    {
+        var (isLevelMissing, isRankMissing) = (UserData.Data.ForgeLevel < recipe.UnlockLevel, UserData.Data.MainGame.AchievedRank < recipe.UnlockRank);
+        if (isLevelMissing) E.SetTextKey(_textLocked, "forge_locked_short", recipe.UnlockLevel);
+        else if (isRankMissing) E.SetTextKey(_textLocked, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(recipe.UnlockRank));
+        E.SetToggle(_toggleLocked, isLevelMissing || isRankMissing);
     }
 }

@@ -90,7 +90,7 @@ public partial class UserData
         var result = CheckForgeSlot(slotIndex, OutOfRange);
         if (result != Success) return result;
         if (!M.Data.TryGetForgeRecipe(id, out recipe)) return NotFoundForgeRecipe;
-        if (_forgeLevel < recipe.UnlockLevel) return LockedForgeRecipe;
+        if (_forgeLevel < recipe.UnlockLevel || _mainGame.AchievedRank < recipe.UnlockRank) return LockedForgeRecipe;
         return IsForgeMaking(slotIndex) ? InProgress : Success;
     }
 

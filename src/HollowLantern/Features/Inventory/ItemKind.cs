@@ -9,6 +9,9 @@ public readonly record struct ItemPlace(bool IsUnlocked, MasterExtendedGradeType
     public bool IsEmpty => Grade == MasterExtendedGradeType.None;
 }
 
+/// <summary>What a holder gives to one stat.</summary>
+public readonly record struct ItemBonus(MasterUpgradeType Type, MasterUpgradeValueType ValueType, double Value);
+
 /// <summary>
 /// A kind of things that are owned in copies of many grades: merged, taken apart, and put into the nine places of their item's holder.
 /// All kinds follow the same rules. What differs is said here.
@@ -43,6 +46,40 @@ public abstract class ItemKind
 
     public required Func<UserData, Action<UserData.IReadOnlyGameData, ExtendedGradeItemId>?> Changed { get; init; }
     public required Func<UserData, Action<UserData.IReadOnlyGameData, int>?> HolderChanged { get; init; }
+
+    /// <summary>What its texts begin with.</summary>
+    public required string Words { get; init; }
+    public required ResultCode NothingChosen { get; init; }
+    public required ResultCode NothingToDissolve { get; init; }
+
+    /// <summary>The player's choice of grades, for merging and for taking apart.</summary>
+    public required long AutoMergeState { get; init; }
+    public required long AutoSelectState { get; init; }
+
+    /// <summary>What a copy does by itself, and what it does after a merge: by id and grade.</summary>
+    public required Func<int, MasterExtendedGradeType, string> DescribeMain { get; init; }
+    public required Func<int, MasterExtendedGradeType, string> DescribeMerge { get; init; }
+
+    /// <summary>What comes with the first legendary grade, and with the first mystic one.</summary>
+    public required Func<int, string> DescribeLegend { get; init; }
+    public required Func<int, string> DescribeMystic { get; init; }
+
+    /// <summary>The items that there are.</summary>
+    public required Func<IEnumerable<int>> Ids { get; init; }
+
+    /// <summary>What the holder of an item gives in all.</summary>
+    public required Func<UserData.IReadOnlyGameData, int, List<ItemBonus>> Bonuses { get; init; }
+
+    /// <summary>All that a copy does.</summary>
+    public string Describe(int id, MasterExtendedGradeType grade)
+    {
+        var text = DescribeMain(id, grade);
+        if (grade >= MasterExtendedGradeType.Legendary) text += "\n" + DescribeLegend(id);
+        if (grade >= MasterExtendedGradeType.Mystic) text += "\n" + DescribeMystic(id);
+        return text;
+    }
+
+    public ElementId Copy(ExtendedGradeItemId id, int index) => new() { Type = Element, Id = id.ItemId, Grade = id.Grade, Index = index };
 
     internal abstract int Count(UserData.GameData game, ExtendedGradeItemId id);
     internal abstract void SetCount(UserData.GameData game, ExtendedGradeItemId id, int count);

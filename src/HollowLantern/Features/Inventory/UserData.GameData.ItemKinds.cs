@@ -29,6 +29,23 @@ public partial class UserData
             PlacePrice = Expression.MysticCubeSlotUnlockPrice,
             Changed = static data => data.OnArtifactChanged,
             HolderChanged = static data => data.OnMysticCubeChanged,
+            Words = "artifact",
+            NothingChosen = ResultCode.NoArtifactSelected,
+            NothingToDissolve = ResultCode.NoArtifactForDissolve,
+            AutoMergeState = UserState.UI_Artifact_AutoMerge,
+            AutoSelectState = UserState.UI_Artifact_Dissolve_AutoSelect,
+            DescribeMain = static (id, grade) => Localization.GetDescMain(M.Data.GetArtifact(id), grade),
+            DescribeMerge = static (id, grade) => M.Data.TryGetArtifact(id, out var row)
+                ? Localization.GetUpgradeDesc(1, true, _ => row.Type, 1, _ => row.ValueType, (_, at) => row.GetValue(grade + at - 1), "artifact_merge") : "",
+            DescribeLegend = static id => Localization.GetDescLegend(M.Data.GetArtifact(id)),
+            DescribeMystic = static id => Localization.GetDescMystic(M.Data.GetArtifact(id)),
+            Ids = static () => M.Data.ArtifactList.Select(static row => row.Id),
+            Bonuses = static (data, id) =>
+            {
+                var row = M.Data.GetArtifact(id);
+                Expression.MysticCubeBonus(data.GetMysticCubeData(id), out var main, out var legend, out var mystic);
+                return [new(row.Type, row.ValueType, main), new(row.LegendType, row.LegendValueType, legend), new(row.MysticType, row.MysticValueType, mystic)];
+            },
         };
 
         internal static readonly ItemKind GearKind = new ItemKind<DimensionalGearData, DimensionalSystemData, DimensionalSystemSlotData>(
@@ -54,6 +71,29 @@ public partial class UserData
             PlacePrice = Expression.DimensionalSystemSlotUnlockPrice,
             Changed = static data => data.OnDimensionalGearChanged,
             HolderChanged = static data => data.OnDimensionalSystemChanged,
+            Words = "d_gear",
+            NothingChosen = ResultCode.NoDGearSelected,
+            NothingToDissolve = ResultCode.NoDGearForDissolve,
+            AutoMergeState = UserState.UI_DimensionalGear_AutoMerge,
+            AutoSelectState = UserState.UI_DimensionalGear_Dissolve_AutoSelect,
+            DescribeMain = static (id, grade) => Localization.GetDescMain(M.Data.GetDimensionalGear(id), grade),
+            DescribeMerge = static (id, grade) => M.Data.TryGetDimensionalGear(id, out var row)
+                ? Localization.GetUpgradeDesc(
+                    1, true, i => row.Type(i), row.TypeLength, i => row.SafeGetValueType(i), (i, at) => row.GetValue(grade + at - 1, i), "dimensional_gear_merge")
+                : "",
+            DescribeLegend = static id => Localization.GetDescLegend(M.Data.GetDimensionalGear(id)),
+            DescribeMystic = static id => Localization.GetDescMystic(M.Data.GetDimensionalGear(id)),
+            Ids = static () => M.Data.DimensionalGearList.Select(static row => row.Id),
+            Bonuses = static (data, id) =>
+            {
+                var row = M.Data.GetDimensionalGear(id);
+                Expression.DimensionalSystemBonus(data.GetDimensionalSystemData(id), out var main1, out var main2, out var legend, out var mystic);
+                return
+                [
+                    new(row.Type(0), row.ValueType(0), main1), new(row.Type(1), row.ValueType(1), main2),
+                    new(row.LegendType, row.LegendValueType, legend), new(row.MysticType, row.MysticValueType, mystic),
+                ];
+            },
         };
 
         // What rewards, bonuses and screens call them by.

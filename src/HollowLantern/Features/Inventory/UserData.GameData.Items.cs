@@ -22,6 +22,8 @@ public partial class UserData
         ItemPlace GetPlace(ItemKind kind, int id, int index);
         int CountUnlockedPlaces(ItemKind kind, int id);
         bool IsInPlace(ItemKind kind, ElementId elementId);
+        bool IsMergeAvailable(ItemKind kind, ExtendedGradeItemId id);
+        bool IsAutoMergeAvailable(ItemKind kind, ExtendedGradeTypeFlag gradeFlag);
     }
 
     // Artifacts and gears are owned in copies. An ElementId names one by item, grade and index.

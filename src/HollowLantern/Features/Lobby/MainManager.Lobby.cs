@@ -5,6 +5,9 @@ namespace HollowLantern;
 /// <summary>What begins when the player comes from the title into play.</summary>
 public partial class MainManager
 {
+    /// <summary>For the house, which doesn't know the lobby: it looks again for what to show the player first.</summary>
+    public static void ReserveLobbyProcess() => UILobby.ReserveLobbyProcess();
+
     /// <summary>The save that is listened to: another may take its place before the next start of play.</summary>
     private UserData? _playedData;
 

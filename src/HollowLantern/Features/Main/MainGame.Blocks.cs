@@ -18,9 +18,7 @@ public sealed partial class MainGame
                 else AddNormalBlock(row);
             if (UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) AddEventBlocks();
         }
-        BlockCreation.SpecialBlockHpStandard = M.TryGetBlockByField(_gameData.Field, out var block)
-            ? C.ParseLargeNumberWithCache(block.Hp) * _upgradeStatus.GetBlockHpBonus(block.Id)
-            : LargeNumber.One;
+        SetSpecialBlockStandard();
     }
 
     private void AddFixedBlocks(int field)
@@ -28,19 +26,6 @@ public sealed partial class MainGame
         if (!M.TryGetBlockByField(field, out var block)) return;
         BlockCreation.NormalBlocks.Add(new() { Value = block.Id, Weight = 1f });
         BlockCreation.HighNormalBlocks.Add(new() { Value = block.Id, Weight = 1f });
-    }
-
-    /// <summary>The bricks of this field and the few before it, each with the weight of its distance.</summary>
-    private void AddNormalBlock(MasterBlock row)
-    {
-        var (field, setting) = (_gameData.Field, M.Data.GameSetting);
-        var range = Math.Min(setting.BlockFieldLevelRange, field);
-        if (row.Field > field || row.Field <= field - range) return;
-        var place = range - 1 - (field - row.Field);
-        if (place < setting.BlockChanceWeightsLength && setting.BlockChanceWeights(place) is > 0f and var weight)
-            BlockCreation.NormalBlocks.Add(new() { Value = row.Id, Weight = weight });
-        if (place < setting.HighBlockChanceWeightsLength && setting.HighBlockChanceWeights(place) is > 0f and var highWeight)
-            BlockCreation.HighNormalBlocks.Add(new() { Value = row.Id, Weight = highWeight });
     }
 
     /// <summary>Its field is the rank from which it comes.</summary>

@@ -43,22 +43,9 @@ public sealed partial class MainGame : Game
 
     protected override void OnProcess()
     {
-        if (Field.IsCreating) return;
-        var (selected, field) = (_gameData.SelectedField, _gameData.Field);
-        if (Field.IsEmpty)
-        {
-            if (selected == 0 || selected == field || SetField(selected) != ResultCode.Success)
-            {
-                Field.CreateBoard(false);
-                _gameData.SetMaxClearedField(field);
-            }
-            UserData.Data.Mission.Progress(MasterMissionType.ClearBoard, 1);
-        }
-        else if (selected != 0 && selected != field)
-        {
-            if (_gameData.FieldChangeTimer > 0f) _gameData.SetFieldChangeTimer(_gameData.FieldChangeTimer - GameTime.DeltaTime);
-            else SetField(selected);
-        }
+        if (!FollowBoards(out var isSameField)) return;
+        if (isSameField) _gameData.SetMaxClearedField(_gameData.Field);
+        UserData.Data.Mission.Progress(MasterMissionType.ClearBoard, 1);
     }
 
     public override void OnDieEntity(GameEntity entity)

@@ -112,7 +112,7 @@ public sealed partial class MainWindow : LobbyWindow
             if (hasOnePage && _swipePanel.Index != WeaponPage) _swipePanel.MoveTo(WeaponPage, true);
         }
         E.SetToggle(_toggleTab, hasFields);
-        E.SetToggle(_toggleField, hasFields);
+        E.SetToggle(_toggleField, hasFields && Game is not TimedGame); // There the clock has its place.
         E.SetToggle(_toggleUpgradeCount, hasCount);
     }
 

@@ -37,7 +37,7 @@ public sealed class ProfileDimensionalSystemInfoPanel : UIComponent
 }
 
 /// <summary>The system of a gear.</summary>
-public sealed class ProfileDimensionalSystemInfoView : ProfileSlotsView
+public sealed class ProfileDimensionalSystemInfoView : SlotsView
 {
     public ServiceUserStatistics.DimensionalSystemData Data { get; private set; }
 
@@ -47,5 +47,5 @@ public sealed class ProfileDimensionalSystemInfoView : ProfileSlotsView
         Refresh();
     }
 
-    public void Refresh() => Show(Data.Id, Data.Grades);
+    public void Refresh() => Show(MasterElementType.DimensionalGear, Data.Id, Data.Grades);
 }

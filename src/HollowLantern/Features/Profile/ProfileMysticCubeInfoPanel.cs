@@ -34,7 +34,7 @@ public sealed class ProfileMysticCubeInfoPanel : UIComponent
 }
 
 /// <summary>The cube of an artifact.</summary>
-public sealed class ProfileMysticCubeInfoView : ProfileSlotsView
+public sealed class ProfileMysticCubeInfoView : SlotsView
 {
     public ServiceUserStatistics.MysticCubeData Data { get; private set; }
 
@@ -44,5 +44,5 @@ public sealed class ProfileMysticCubeInfoView : ProfileSlotsView
         Refresh();
     }
 
-    public void Refresh() => Show(Data.Id, Data.Grades);
+    public void Refresh() => Show(MasterElementType.Artifact, Data.Id, Data.Grades);
 }

@@ -8,15 +8,20 @@ public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.Vie
     public struct ViewData
     {
         public ElementInfo Info;
+
+        /// <summary>Something can be done with it now.</summary>
+        public bool IsHighlighted;
     }
 
     [Field] private ElementView _view = null!;
+    [Field] private SceneObject? _highlight;
 
     public event Action<ElementScrollComponent>? OnSelect;
 
     public override void Refresh()
     {
         E.SetInfo(_view, Data.Info);
+        E.SetActive(_highlight, Data.IsHighlighted);
         SetActive(Data.Info.IsValid);
     }
 

@@ -1,0 +1,20 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>Tells what the chosen copy does.</summary>
+public sealed class ItemPickPanel : UIComponent
+{
+    [Field] private ElementView _view = null!;
+    [Field] private LocalizationText _textDesc = null!;
+    [Field] private ToggleComponent? _toggleEmpty;
+
+    public void Set(ItemKind kind, ElementId id)
+    {
+        _view.Info = ElementInfo.FromElementId(id);
+        E.SetToggle(_toggleEmpty, !id.IsValid);
+        if (id.IsValid) _textDesc.SetLocalizeFunction(() => kind.Describe(id.Id, id.Grade));
+        else _textDesc.SetText("");
+    }
+}

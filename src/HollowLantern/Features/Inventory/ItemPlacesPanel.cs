@@ -1,0 +1,129 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>The holders of a kind, one for each item, and the one that was opened: its nine places, the copies that can go in, and what they give.</summary>
+public sealed class ItemPlacesPanel : GameContentsUI
+{
+    /// <summary>The one in the middle.</summary>
+    private const int FirstPlace = 4;
+
+    [Field] private ItemHolderView[] _holders = null!;
+
+    /// <summary>What is seen before a holder is opened, and with it.</summary>
+    [Field] private SceneObject _shelf = null!, _box = null!;
+    [Field] private ItemPlaceView[] _places = null!;
+    [Field] private ItemBonusView[] _bonuses = null!;
+    [Field] private LocalizationText _textName = null!;
+    [Field] private InventoryPanel _copies = null!;
+
+    /// <summary>What can be done with the chosen place: "locked", "fill" or "clear"; else "none".</summary>
+    [Field] private ToggleGroupComponent _toggleState = null!;
+    [Field] private ValueLabel _unlockCost = null!;
+    [Field] private FxPlayer? _fxFill;
+
+    private UserData? _save;
+    private int _id, _chosen = FirstPlace;
+    private bool _isChanged;
+
+    private ItemKind Kind => _copies.Kind;
+
+    /// <summary>For templates: back to all holders.</summary>
+    public void OnClickClose() => Open(0);
+
+    public void Open(int id)
+    {
+        (_id, _chosen) = (id, FirstPlace);
+        if (id != 0 && Game is { } game && game.GameData.CountUnlockedPlaces(Kind, id) == 0 && Kind.PlacePrice(0) == 0) game.UnlockPlace(Kind, id, FirstPlace);
+        _shelf.SetActive(id == 0);
+        _box.SetActive(id != 0);
+        Choose(FirstPlace);
+    }
+
+    private void Choose(int index)
+    {
+        _chosen = index;
+        _isChanged = true;
+        if (_id == 0 || GameData is null) return;
+        _copies.SetFilter(_id);
+        var place = GameData.GetPlace(Kind, _id, index);
+        if (!place.IsEmpty) _copies.Select(Kind.Copy(new(_id, place.Grade), place.Index));
+    }
+
+    public void OnClickUnlock() => Do(game => game.UnlockPlace(Kind, _id, _chosen));
+    public void OnClickUnequip() => Do(game => game.ClearPlace(Kind, _id, _chosen));
+
+    public void OnClickEquip()
+    {
+        var pick = _copies.SelectedId;
+        if (!pick.IsValid) UIManager.Instance.ShowToast(Kind.NothingChosen);
+        else if (Do(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
+    }
+
+    private bool Do(Func<Game, ResultCode> command)
+    {
+        if (Game is not { } game || _id == 0) return false;
+        var result = command(game);
+        if (result != ResultCode.Success) UIManager.Instance.ShowToast(result);
+        _isChanged = true;
+        return result == ResultCode.Success;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var holder in _holders) holder.OnSelect += Open;
+        for (var i = 0; i < _places.Length; i++)
+        {
+            var index = i;
+            _places[i].OnSelect += () => Choose(index);
+        }
+        _copies.OnSelected += () => _isChanged = true;
+    }
+
+    protected override void Refresh(Game? game)
+    {
+        if (_save is not null) _save.OnValueChanged -= OnValueChanged;
+        _save = null;
+        base.Refresh(game);
+        if (GameData is null) return;
+        _save = UserData.Data;
+        _save.OnValueChanged += OnValueChanged;
+        Open(0);
+        Show();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_isChanged && GameData is not null) Show();
+    }
+
+    private void OnValueChanged(ElementId id) => _isChanged |= id.Type == Kind.HolderElement || id.Type == Kind.Element || id.Type == MasterElementType.PrismCrystal;
+
+    private void Show()
+    {
+        _isChanged = false;
+        if (_id == 0)
+        {
+            var next = 0;
+            foreach (var id in Kind.Ids())
+            {
+                if (next < _holders.Length) _holders[next++].Show(GameData!, Kind, id);
+            }
+            for (; next < _holders.Length; next++) _holders[next].Object.SetActive(false);
+            return;
+        }
+        ElementTexts.ShowName(_textName, Kind.Copy(new(_id, MasterExtendedGradeType.Common), 0));
+        for (var i = 0; i < _places.Length; i++) _places[i].Show(Kind, _id, GameData!.GetPlace(Kind, _id, i), i == _chosen);
+        var bonuses = Kind.Bonuses(GameData!, _id);
+        var ash = Game!.UpgradeStatus.TargetEnhances.GetValueOrDefault(_id, LargeNumber.One).ToDouble();
+        for (var i = 0; i < _bonuses.Length; i++) _bonuses[i].Show(i < bonuses.Count ? bonuses[i] : default, ash);
+
+        var chosen = GameData!.GetPlace(Kind, _id, _chosen);
+        var pick = _copies.SelectedId;
+        var isFitting = pick.IsValid && !GameData.IsInPlace(Kind, pick);
+        _toggleState.Value = !chosen.IsUnlocked ? "locked" : isFitting ? "fill" : !chosen.IsEmpty ? "clear" : "none";
+        if (!chosen.IsUnlocked) _unlockCost.Set(new ElementId { GameMode = GameMode, Type = MasterElementType.PrismCrystal }, Kind.PlacePrice(GameData.CountUnlockedPlaces(Kind, _id)));
+    }
+}

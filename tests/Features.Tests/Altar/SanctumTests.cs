@@ -1,0 +1,125 @@
+using Engine;
+using MasterData;
+using static HollowLantern.Features.Tests.GameRun;
+using static MasterData.MasterExtendedGradeType;
+
+namespace HollowLantern.Features.Tests.Altar;
+
+/// <summary>Artifacts and what they are put into, by the player's own hand.</summary>
+public class SanctumTests : IClassFixture<GameRun>
+{
+    private const string Room = "UIManager/root/UILobby/page/windowRoot/AltarWindow";
+
+    private readonly GameRun _run;
+
+    public SanctumTests(GameRun run)
+    {
+        _run = run;
+        if (!UIManager.Instance.GetOpenedUI<UILobby>(out var lobby)) throw new InvalidOperationException();
+        UserData.Data.UnlockContents(ContentsType.ArtSociety);
+        UserData.Data.UnlockContents(ContentsType.Sanctum);
+        lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
+        run.Run(0.5);
+        if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) run.Tap(Part(run.Find(Room), "art").Path + "/open");
+        run.Run(0.6);
+        run.Tap(Part(run.Find(Room), "sanctum"));
+        run.Run(0.4);
+    }
+
+    private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;
+
+    private SceneObject Page(string tab, string name)
+    {
+        _run.Tap(Part(Part(_run.Find(Room), "Sanctum"), tab));
+        _run.Run(0.4);
+        return Part(_run.Find(Room), name);
+    }
+
+    private void TapCopy(SceneObject page, Func<ElementInfo, bool> which)
+    {
+        List<ElementScrollComponent> cells = [];
+        page.GetAllBelow(cells);
+        _run.Tap(Part(cells.First(cell => cell.Data.Info.IsValid && which(cell.Data.Info)).Object, "element"));
+        _run.Run(0.1);
+    }
+
+    [Fact]
+    public void Three_of_a_kind_become_a_better_one()
+    {
+        Data.AddArtifact(new(15001, Common), 4);
+        var page = Page("artifacts", "ArtifactRoom");
+        _run.Tap(Part(page, "mergeTab"));
+        _run.Run(0.2);
+        for (var i = 0; i < 3; i++)
+        {
+            Assert.False(Part(page, "mergeKey").Get<QuenAsset.ToggleComponent>()!.IsOn);
+            TapCopy(page, info => info.Id == 15001 && info.Index == i);
+        }
+        _run.Tap(Part(page, "mergeKey"));
+        _run.Tap(Part(page, "mergeKey")); // A second tap merges nothing that nobody chose.
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>(out _), limit: 4);
+        _run.Run(1.5);
+        _run.Press(Key.Escape);
+        _run.Run(1);
+        Assert.Equal((1, 1), (Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(15001, Common)), Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(15001, Superior))));
+        Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void A_box_is_filled_and_emptied_and_a_shrine_keeps_what_it_gets()
+    {
+        Data.AddArtifact(new(15002, Epic), 1);
+        var page = Page("mystic", "MysticCubes");
+        _run.Tap(Part(page, "h2"));
+        _run.Run(0.3);
+        TapCopy(page, info => info.Id == 15002);
+        _run.Tap(Part(page, "fill"));
+        _run.Run(0.8);
+        var copy = ItemKind.Artifact.Copy(new(15002, Epic), 0);
+        Assert.True(Data.IsEquippedArtifact(copy));
+        _run.Shoot("mystic-cube");
+        _run.Tap(Part(page, "clear"));
+        _run.Run(0.3);
+        Assert.False(Data.IsEquippedArtifact(copy));
+
+        Data.SetAchievedRank(40);
+        var wanted = M.Data.GetEternityCube(1).GetElementId(0);
+        Data.AddArtifact(new(wanted.Id, wanted.Grade), 1);
+        page = Page("eternity", "EternityCubes");
+        List<EternityCubeView> shrines = [];
+        page.GetAllBelow(shrines);
+        _run.Tap(Part(Part(shrines.First(view => view.Data.Id == 1).Object, "niche1"), "preview"));
+        _run.Run(0.3);
+        TapCopy(Part(page, "giving"), info => info.Id == wanted.Id && info.Grade == wanted.Grade);
+        _run.Tap(Part(page, "toggleUse"));
+        _run.Run(0.6);
+        Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out var question));
+        question!.OnClickConfirm();
+        _run.Run(1);
+        Assert.True(Data.GetEternityCubeData(1).IsCompleted(0));
+        Assert.Equal(0, Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(wanted.Id, wanted.Grade)));
+        _run.Shoot("eternity-cubes");
+        Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void Gears_are_kept_in_the_same_room()
+    {
+        Data.AddDimensionalGear(new(21001, Rare), 3);
+        var page = _run.Find(Room).Scene.Instantiate(_run.App.Resources.Load<Template>("UI/Dimension/GearRoom")!, Part(_run.Find(Room), "contentPivot"));
+        _run.Run(0.3);
+        _run.Tap(Part(page, "mergeTab"));
+        _run.Run(0.2);
+        for (var i = 0; i < 3; i++) TapCopy(page, info => info.Id == 21001 && info.Index == i);
+        _run.Shoot("gear-room");
+        _run.Tap(Part(page, "mergeKey"));
+        _run.Run(0.2);
+        Assert.Equal(1, Data.GetDimensionalGearCount(ExtendedGradeTypeFlag.Heroic));
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>(out _), limit: 4);
+        _run.Run(1.5);
+        _run.Press(Key.Escape);
+        _run.Run(1);
+        page.Scene.Destroy(page);
+        Assert.Empty(_run.Errors);
+    }
+}
