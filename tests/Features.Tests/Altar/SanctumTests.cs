@@ -22,6 +22,8 @@ public class SanctumTests : IClassFixture<GameRun>
         run.Run(0.5);
         if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) run.Tap(Part(run.Find(Room), "art").Path + "/open");
         run.Run(0.6);
+        run.Tap(Part(run.Find(Room), "sanctum"));
+        run.Run(0.4);
     }
 
     private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;

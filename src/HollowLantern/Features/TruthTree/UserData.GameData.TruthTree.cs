@@ -3,6 +3,12 @@ namespace HollowLantern;
 public partial class UserData
 {
     // Each branch of the tree costs a seed. At noon and at midnight the tree gives ether, more for each branch.
+    public partial interface IReadOnlyGameData
+    {
+        /// <summary>In gems, by how many branches are lit.</summary>
+        int GetTruthSeedResetCost();
+    }
+
     public partial class GameData
     {
         private const int HoursOfPeriod = 12;
@@ -22,7 +28,6 @@ public partial class UserData
             return ResultCode.Success;
         }
 
-        /// <summary>In gems, by how many branches are lit.</summary>
         public int GetTruthSeedResetCost()
         {
             var setting = M.Data.TruthTreeSetting;

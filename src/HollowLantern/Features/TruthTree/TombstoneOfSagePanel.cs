@@ -1,0 +1,6 @@
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>The stone on which the sage wrote what he asks for.</summary>
+public sealed class TombstoneOfSagePanel : UIComponent;
