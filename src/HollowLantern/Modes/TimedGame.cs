@@ -8,6 +8,19 @@ public abstract class TimedGame : Game
 {
     private int _savedTime;
 
+    // Bonuses count as in the main game, but nothing of its menus and little of its loot belongs here.
+    public override UpgradeStatus.ContentType UpgradeStatusContentTypes => UpgradeStatus.ContentType.All;
+    public override UpgradeStatus.TemporaryType UpgradeStatusTemporaryTypes => UpgradeStatus.TemporaryType.Booster;
+    public override bool IsModeContentEnabled => false;
+    public override bool IsScienceMenuEnabled => false;
+    public override bool IsArtSocietyMenuEnabled => false;
+    public override bool IsWheelOfLifeEnabled => false;
+    public override bool IsDimensionMenuEnabled => false;
+    public override bool IsMineEnabled => false;
+    public override bool IsSurpriseBoxEnabled => false;
+    public override bool IsGoldDrop => false;
+    public override bool IsRuneDrop => false;
+
     /// <summary>Seconds of a whole run.</summary>
     public abstract int PlayTime { get; }
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using ContentType = HollowLantern.UpgradeStatus.ContentType;
-using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
 
 namespace HollowLantern;
 
@@ -11,17 +9,7 @@ public sealed class ChallengeLicenceGame : TimedGame
     private LargeNumber _nextRankPower;
 
     public override MasterGameModeType GameMode => MasterGameModeType.Challenge_Licence;
-    public override ContentType UpgradeStatusContentTypes => ContentType.All;
-    public override TemporaryType UpgradeStatusTemporaryTypes => TemporaryType.Booster;
-    public override bool IsModeContentEnabled => false;
-    public override bool IsScienceMenuEnabled => false;
-    public override bool IsArtSocietyMenuEnabled => false;
-    public override bool IsWheelOfLifeEnabled => false;
-    public override bool IsDimensionMenuEnabled => false;
-    public override bool IsMineEnabled => false;
-    public override bool IsSurpriseBoxEnabled => false;
     public override bool IsGoldDrop => true;
-    public override bool IsRuneDrop => false;
 
     public override int PlayTime => M.Data.ChallengeLicenceSetting.PlayTime;
 

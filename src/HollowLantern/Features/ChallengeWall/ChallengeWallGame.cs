@@ -1,7 +1,5 @@
 using System.Collections;
 using Engine;
-using ContentType = HollowLantern.UpgradeStatus.ContentType;
-using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
 
 namespace HollowLantern;
 
@@ -19,17 +17,6 @@ public sealed partial class ChallengeWallGame : TimedGame
     private LargeNumber _lastBlockHp;
 
     public override MasterGameModeType GameMode => MasterGameModeType.Challenge_Wall;
-    public override ContentType UpgradeStatusContentTypes => ContentType.All;
-    public override TemporaryType UpgradeStatusTemporaryTypes => TemporaryType.Booster;
-    public override bool IsModeContentEnabled => false;
-    public override bool IsScienceMenuEnabled => false;
-    public override bool IsArtSocietyMenuEnabled => false;
-    public override bool IsWheelOfLifeEnabled => false;
-    public override bool IsDimensionMenuEnabled => false;
-    public override bool IsMineEnabled => false;
-    public override bool IsSurpriseBoxEnabled => false;
-    public override bool IsGoldDrop => false;
-    public override bool IsRuneDrop => false;
 
     public override int PlayTime => M.Data.ChellengeWallSetting.PlayTime;
 

@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
-using ContentType = HollowLantern.UpgradeStatus.ContentType;
-using TemporaryType = HollowLantern.UpgradeStatus.TemporaryType;
 
 namespace HollowLantern;
 
@@ -24,17 +22,6 @@ public sealed class DivineBeastGame : TimedGame
     private bool _isFinished, _hasLived;
 
     public override MasterGameModeType GameMode => MasterGameModeType.DivineBeast;
-    public override ContentType UpgradeStatusContentTypes => ContentType.All;
-    public override TemporaryType UpgradeStatusTemporaryTypes => TemporaryType.Booster;
-    public override bool IsModeContentEnabled => false;
-    public override bool IsScienceMenuEnabled => false;
-    public override bool IsArtSocietyMenuEnabled => false;
-    public override bool IsWheelOfLifeEnabled => false;
-    public override bool IsDimensionMenuEnabled => false;
-    public override bool IsMineEnabled => false;
-    public override bool IsSurpriseBoxEnabled => false;
-    public override bool IsGoldDrop => false;
-    public override bool IsRuneDrop => false;
 
     public override int PlayTime => (int)M.Data.DivineBeastSetting.CatchTime;
     protected override string ExitAlertKey => "divine_beast_exit_alert";
