@@ -6,7 +6,7 @@ namespace HollowLantern;
 public sealed class DuelWeaponView : UIComponent
 {
     [Field] private SceneObject _body = null!;
-    [Field] private IconLoader _icon = null!;
+    [Field] private ElementView _element = null!;
     [Field] private Gauge? _gaugeCooldown;
     [Field] private LocalizationText? _textDeal;
 
@@ -21,7 +21,7 @@ public sealed class DuelWeaponView : UIComponent
         {
             _id = id;
             _body.SetActive(id > 0);
-            if (id > 0) _icon.Load(new() { Type = MasterElementType.Weapon, Id = id });
+            if (id > 0) _element.Info = new() { Type = MasterElementType.Weapon, Id = id };
         }
         if (weapon is null) return;
         E.SetGauge(_gaugeCooldown, weapon.CooldownTimer, 0f, weapon.Cooldown);
