@@ -11,7 +11,7 @@ public sealed class AltarPageKey : Component
     /// <summary>What must be open.</summary>
     [Field] private ContentsType _contents;
 
-    /// <summary>What the top bar shows with it; none leaves that to the place.</summary>
+    /// <summary>What the top bar shows with the page; none leaves it to the others beside it.</summary>
     [Field] private UILobbyTop.DisplayCurrencyType _currency;
 
     private SceneObject? _shown;
