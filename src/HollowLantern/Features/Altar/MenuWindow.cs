@@ -14,7 +14,7 @@ public abstract class MenuWindow : LobbyWindow
         foreach (var menu in _menus.Values)
         {
             if (menu.State is not (StateType.Showing or StateType.Shown)) continue;
-            menu.Hide();
+            if (menu is not AltarMenuPanel steps || !steps.GoBack()) menu.Hide();
             return true;
         }
         return false;
