@@ -8,6 +8,8 @@ public sealed class ModeContentWindow : MenuWindow
 {
     public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, Dimension = 5 }
 
+    [Field(IsRequired = true)] private RectTransform _bottomContentPivot = null!;
+    [Field] private Template? _bottomPanelTemplate;
     [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _dimensionMenuTemplate;
 
     /// <summary>On while the run does without souls.</summary>
@@ -37,6 +39,12 @@ public sealed class ModeContentWindow : MenuWindow
     public void OnClickSoulMenu() => Open(_soulMenuTemplate);
     public void OnClickScienceMenu() => Open(_scienceMenuTemplate);
     public void OnClickDimensionMenu() => Open(_dimensionMenuTemplate);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (_bottomPanelTemplate is not null) Scene.Instantiate(_bottomPanelTemplate, _bottomContentPivot.Object);
+    }
 
     protected override void Refresh(Game? game)
     {
