@@ -53,7 +53,8 @@ public sealed class AltarPages : UIComponent
         else
         {
             chosen.HidePage();
-            E.SetTextKey(_textClosed, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(C.GetContentsRank(chosen.Contents)));
+            if (C.GetContentsRank(chosen.Contents) is > 0 and var rank) E.SetTextKey(_textClosed, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(rank));
+            else E.SetTextKey(_textClosed, "page_after_expansion");
         }
     }
 }
