@@ -1,0 +1,63 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>The chaos chamber: three gates through which things come into the challenges, and what makes more of them fall.</summary>
+public sealed class ChaosChamberPanel : GameContentsUI
+{
+    [Field] private ToggleComponent? _toggleExpansion;
+    [Field] private ToggleGroupComponent _toggleTab = null!;
+    [Field] private ToggleComponent? _toggleMapUnlock, _toggleRuinUnlock, _toggleLagrangeUnlock;
+
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
+    public void OnClickUnlockMap() => Unlock(Game?.UnlockChaosChamberMap());
+    public void OnClickUnlockRuin() => Unlock(Game?.UnlockChaosChamberRuin());
+    public void OnClickUnlockLagrange() => Unlock(Game?.UnlockChaosChamberLagrange());
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _toggleTab.Value = "enhance";
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _save = UserData.Data;
+        _save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
+        _save.OnNumberStateChanged += OnNumberStateChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+        _save.OnNumberStateChanged -= OnNumberStateChanged;
+    }
+
+    protected override void Refresh(Game? game)
+    {
+        base.Refresh(game);
+        if (GameData is not { } data) return;
+        E.SetToggle(_toggleExpansion, ExpandingContents.IsExpandedBy(UserState.Content_Omega));
+        E.SetToggle(_toggleMapUnlock, data.ChaosChamberMapUnlock > 0);
+        E.SetToggle(_toggleRuinUnlock, data.ChaosChamberRuinUnlock > 0);
+        E.SetToggle(_toggleLagrangeUnlock, data.ChaosChamberLagrangeUnlock > 0);
+    }
+
+    private void Unlock(ResultCode? result)
+    {
+        if (result is not { } code) return;
+        if (code == ResultCode.Success) Refresh(Game);
+        else UIManager.Instance.ShowToast(code);
+    }
+
+    private void OnUnlockedContentsChanged() => Refresh(Game);
+
+    private void OnNumberStateChanged(long key)
+    {
+        if (key == UserState.Content_Omega) Refresh(Game);
+    }
+}
