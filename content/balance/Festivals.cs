@@ -93,14 +93,16 @@ public static class Festivals
         shop.Offer(0, $"{id}_pass", Price.Stamps(5), new(Membership, 1, Tag: id + "_pass"), new(EventPoint, 300, number)).Limit(1);
         shop.Offer(1, $"{id}_points_ads", Price.Ads("festival"), new Gift(EventPoint, 30, number)).Limit(5, MasterProductResetType.Day);
         shop.Offer(2, $"{id}_points", Price.Of(Gem, 100), new Gift(EventPoint, 150, number)).Limit(5, MasterProductResetType.Day);
+
+        // What the stalls sell stands on no shelf: a play is bought and the game itself pays. Only the wheel is a draw, and two games take their points on their own.
+        var plays = new ShopWriter(tables, id + "_plays");
         for (var i = 0; i < games.Length; i++)
         {
-            // A play is bought and the game itself pays; only the wheel is a draw, and two games take their points on their own.
             if (games[i] is "select" or "buff") continue;
-            shop.Offer(10 + i, $"{id}_{games[i]}", Price.Of(EventPoint, 30, number), games[i] == "wheel" ? [new Gift(Gacha, 1, Tag: $"{id}_wheel")] : []);
+            plays.Offer(i + 1, $"{id}_{games[i]}", Price.Of(EventPoint, 30, number), games[i] == "wheel" ? [new Gift(Gacha, 1, Tag: $"{id}_wheel")] : []);
         }
-        if (games.Contains("miner")) shop.Offer(20, $"{id}_miner_hide", Price.Of(EventPoint, 20, number));
-        if (games.Contains("treasure")) shop.Offer(20, $"{id}_treasure_new", Price.Of(EventPoint, 50, number));
+        if (games.Contains("miner")) plays.Offer(4, $"{id}_miner_hide", Price.Of(EventPoint, 20, number));
+        if (games.Contains("treasure")) plays.Offer(4, $"{id}_treasure_new", Price.Of(EventPoint, 50, number));
 
         var exchange = new ShopWriter(tables, id + "_exchange");
         int[] prices = [20, 20, 30, 30, 80, 60, 100, 150, 400, 3000], limits = [20, 20, 20, 20, 10, 10, 10, 5, 3, 1];

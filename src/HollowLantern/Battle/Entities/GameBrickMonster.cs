@@ -25,6 +25,12 @@ public class GameBrickMonster : GameEntity<GameBrickMonster.Property>
     [Field] private int _unitType;
     [Field] private Animator? _animator;
 
+    /// <summary>What it wears on bricks of each colour, in the order of the fields. Without any it looks like its brick.</summary>
+    [Field] private List<Sprite> _looks = [];
+
+    /// <summary>Comes down on its strings from this far above.</summary>
+    [Field] private float _dropHeight;
+
     /// <summary>These show the picture of its brick, and lie below those that show its cracks.</summary>
     [Field] private List<SpriteRenderer> _sprites = [], _spriteCracks = [];
     [Field] private List<GameBlockCrackData> _cracks = [];
@@ -54,7 +60,11 @@ public class GameBrickMonster : GameEntity<GameBrickMonster.Property>
         base.OnActivate();
         Master = M.Data.TryGetBlockBattle(TProperty.BlockId, out var row) ? row : null;
         var sequenceId = SequenceId;
-        ResourceManager.Instance.LoadIcon(new() { Type = MasterElementType.Brick, Id = TProperty.BlockId }, icon =>
+        if (_looks.Count > 0 && Master is { } brick)
+        {
+            foreach (var sprite in _sprites) sprite.Sprite = _looks[(brick.Field - 1) % _looks.Count];
+        }
+        else ResourceManager.Instance.LoadIcon(new() { Type = MasterElementType.Brick, Id = TProperty.BlockId }, icon =>
         {
             // It may be another monster by the time the picture is there.
             if (SequenceId != sequenceId) return;
@@ -89,6 +99,19 @@ public class GameBrickMonster : GameEntity<GameBrickMonster.Property>
         ShowHit(_hitSetting);
         if (dmg <= LargeNumber.Zero || _lastHitAnimFrame == _game.GameTime.Frame) return;
         (_lastHitAnimFrame, _hitAnim) = (_game.GameTime.Frame, true);
+    }
+
+    /// <summary>Shows a blow that no shot has dealt.</summary>
+    public void ShowBlow()
+    {
+        ShowHit(_hitSetting);
+        _hitAnim = true;
+    }
+
+    protected override void CreatingProcess(float deltaTime)
+    {
+        base.CreatingProcess(deltaTime);
+        if (_dropHeight > 0f) SetDisplayPosition(new(0f, _dropHeight * MathF.Pow(1f - Math.Min(AnimationSetData.Creation.NormalizedTime, 1f), 2f)));
     }
 
     protected override void OnDie()

@@ -17,6 +17,9 @@ public class AltarMenuPanel : UIPanel
         if (UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top)) top.SetDisplayCurrency(currency);
     }
 
+    /// <summary>One step back within the menu; false when only the way out of it is left.</summary>
+    public virtual bool GoBack() => false;
+
     protected override void OnEnable()
     {
         base.OnEnable();

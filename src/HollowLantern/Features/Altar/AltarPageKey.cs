@@ -11,10 +11,14 @@ public sealed class AltarPageKey : Component
     /// <summary>What must be open.</summary>
     [Field] private ContentsType _contents;
 
+    /// <summary>What the top bar shows with the page; none leaves it to the others beside it.</summary>
+    [Field] private UILobbyTop.DisplayCurrencyType _currency;
+
     private SceneObject? _shown;
 
     public string Value => _value;
     public ContentsType Contents => _contents;
+    public UILobbyTop.DisplayCurrencyType Currency => _currency;
     public bool IsOpen => UserData.Data.IsUnlockedContents(_contents);
 
     internal void ShowPage(RectTransform pivot)

@@ -10,7 +10,7 @@ public sealed class AltarPages : UIComponent
     [Field] private SceneObject _closed = null!;
     [Field] private LocalizationText? _textClosed;
 
-    /// <summary>What the top bar shows with them; none leaves it as it is.</summary>
+    /// <summary>What the top bar shows with them, unless a key says otherwise; none leaves it as it is.</summary>
     [Field] private UILobbyTop.DisplayCurrencyType _currency;
 
     private readonly List<AltarPageKey> _keys = [];
@@ -29,7 +29,6 @@ public sealed class AltarPages : UIComponent
 
     protected override void OnEnable()
     {
-        if (_currency != UILobbyTop.DisplayCurrencyType.None) AltarMenuPanel.SetDisplayCurrency(_currency);
         _save = UserData.Data;
         _save.OnUnlockedContentsChanged += ShowPage;
         ShowPage();
@@ -47,12 +46,15 @@ public sealed class AltarPages : UIComponent
             else key.HidePage();
         }
         if (chosen is null) return;
+        var currency = chosen.Currency != UILobbyTop.DisplayCurrencyType.None ? chosen.Currency : _currency;
+        if (currency != UILobbyTop.DisplayCurrencyType.None) AltarMenuPanel.SetDisplayCurrency(currency);
         _closed.SetActive(!chosen.IsOpen);
         if (chosen.IsOpen) chosen.ShowPage(_contentPivot);
         else
         {
             chosen.HidePage();
-            E.SetTextKey(_textClosed, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(C.GetContentsRank(chosen.Contents)));
+            if (C.GetContentsRank(chosen.Contents) is > 0 and var rank) E.SetTextKey(_textClosed, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(rank));
+            else E.SetTextKey(_textClosed, "page_after_expansion");
         }
     }
 }

@@ -49,7 +49,7 @@ public sealed class AltarWindow : LobbyWindow
         foreach (var menu in _menus.Values)
         {
             if (menu.State is not (StateType.Showing or StateType.Shown)) continue;
-            menu.Hide();
+            if (menu is not AltarMenuPanel steps || !steps.GoBack()) menu.Hide();
             return true;
         }
         return false;

@@ -34,17 +34,23 @@ public sealed record ChallengeEntry(MasterChallengeModeType Type, MasterGameMode
         });
     }
 
-    private void Launch() => GameManager.Instance.Launch(GameSetting.Default with { GameMode = GameMode, NewGame = true }, Pay);
+    /// <summary>Begins another run by itself. Missions count only those that the player begins.</summary>
+    public void Repeat() => Launch(PayTicket);
+
+    private void Launch() => Launch(Pay);
+    private void Launch(Func<ResultCode, ResultCode> pay) => GameManager.Instance.Launch(GameSetting.Default with { GameMode = GameMode, NewGame = true }, pay);
 
     /// <summary>The run is made ready; only now it costs its ticket.</summary>
-    private ResultCode Pay(ResultCode code)
+    private ResultCode PayTicket(ResultCode code)
     {
         if (code == ResultCode.Success) code = UserData.Data.ModifyChallengeTicket(Type, -1);
-        if (code != ResultCode.Success)
-        {
-            UIManager.Instance.ShowToast(code);
-            return code;
-        }
+        if (code != ResultCode.Success) UIManager.Instance.ShowToast(code);
+        return code;
+    }
+
+    private ResultCode Pay(ResultCode code)
+    {
+        if (PayTicket(code) is not ResultCode.Success and var failure) return failure;
         UserData.Data.Mission.Progress(MasterMissionType.Challenge, 1);
         UserData.Data.Mission.Progress(Mission, 1);
         return ResultCode.Success;

@@ -59,8 +59,8 @@ public abstract class ChallengeStageListPanel : GameContentsUI
         }
         var factor = status.Get(table.Drop, 0.0) * 0.01 + 1.0;
         E.SetText(_textNormalDrop, $"{factor:0.##}");
-        E.SetText(_textEliteDrop, $"{table.DropFactors.Elite * factor:0.##}");
-        E.SetText(_textBossDrop, $"{table.DropFactors.Boss * factor:0.##}");
+        E.SetText(_textEliteDrop, $"{table.Elite.Drop * factor:0.##}");
+        E.SetText(_textBossDrop, $"{table.Boss.Drop * factor:0.##}");
     }
 
     private void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus lasting) => Refresh(Game);

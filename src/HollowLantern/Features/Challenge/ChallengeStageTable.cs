@@ -11,7 +11,10 @@ internal abstract class ChallengeStageTable
     public abstract int SelectedStage { get; }
     public abstract int UnlockedStage { get; }
     public abstract MasterUpgradeType Drop { get; }
-    public abstract (double Elite, double Boss) DropFactors { get; }
+
+    /// <summary>The monsters that are more than normal ones.</summary>
+    public abstract MonsterRank Elite { get; }
+    public abstract MonsterRank Boss { get; }
 
     public abstract bool IsStage(MasterBlockBattle row);
     public abstract int StageOf(MasterBlockBattle row);
@@ -22,12 +25,34 @@ internal abstract class ChallengeStageTable
     /// <summary>How often each grade drops, beside the others.</summary>
     public abstract (MasterExtendedGradeType Grade, double Weight)[] GradesOf(MasterBlockBattle row);
 
+    /// <summary>There is none to choose beyond it, also when it was won.</summary>
+    public int LastStage => M.Data.BlockBattleList.Where(IsStage).Max(StageOf);
+
+    /// <summary>A stage with its monsters; the last one for all beyond it.</summary>
+    public (int Stage, MasterBlockBattle Monsters) Find(int stage)
+    {
+        stage = Math.Clamp(stage, 1, LastStage);
+        return (stage, M.Data.BlockBattleList.First(row => IsStage(row) && StageOf(row) == stage));
+    }
+
+    public MonsterRank RankOf(DuelGame.MonsterUnitType type) => type switch
+    {
+        DuelGame.MonsterUnitType.Boss => Boss,
+        DuelGame.MonsterUnitType.Elite => Elite,
+        _ => new(100, 1, 1, 1),
+    };
+
+    /// <param name="Chance">In percent.</param>
+    /// <param name="Hp">This and what follows: how many times as much as a normal one.</param>
+    public readonly record struct MonsterRank(double Chance, double Hp, double Atk, double Drop);
+
     private sealed class ChaosTable : ChallengeStageTable
     {
         public override int SelectedStage => UserData.Data.ChallengeChaos.SelectedStage;
         public override int UnlockedStage => UserData.Data.ChallengeChaos.UnlockedStage;
         public override MasterUpgradeType Drop => MasterUpgradeType.ArtifactDrop;
-        public override (double, double) DropFactors => (M.Data.ChallengeChaosSetting.EliteMonsterDrop, M.Data.ChallengeChaosSetting.BossMonsterDrop);
+        public override MonsterRank Elite => M.Data.ChallengeChaosSetting is var set ? new(set.EliteMonsterChance, set.EliteMonsterHp, set.EliteMonsterAtk, set.EliteMonsterDrop) : default;
+        public override MonsterRank Boss => M.Data.ChallengeChaosSetting is var set ? new(set.BossMonsterChance, set.BossMonsterHp, set.BossMonsterAtk, set.BossMonsterDrop) : default;
 
         public override bool IsStage(MasterBlockBattle row) => true;
         public override int StageOf(MasterBlockBattle row) => row.Field;
@@ -48,7 +73,8 @@ internal abstract class ChallengeStageTable
         public override int SelectedStage => UserData.Data.ChallengeLagrange.SelectedStage;
         public override int UnlockedStage => UserData.Data.ChallengeLagrange.UnlockedStage;
         public override MasterUpgradeType Drop => MasterUpgradeType.LagrangeDrop;
-        public override (double, double) DropFactors => (M.Data.ChallengeLagrangeSetting.EliteMonsterDrop, M.Data.ChallengeLagrangeSetting.BossMonsterDrop);
+        public override MonsterRank Elite => M.Data.ChallengeLagrangeSetting is var set ? new(set.EliteMonsterChance, set.EliteMonsterHp, set.EliteMonsterAtk, set.EliteMonsterDrop) : default;
+        public override MonsterRank Boss => M.Data.ChallengeLagrangeSetting is var set ? new(set.BossMonsterChance, set.BossMonsterHp, set.BossMonsterAtk, set.BossMonsterDrop) : default;
 
         public override bool IsStage(MasterBlockBattle row) => row.Field >= M.LagrangePointStageFieldRange.Min && row.Field <= M.LagrangePointStageFieldRange.Max;
         public override int StageOf(MasterBlockBattle row) => row.GetLagrangePointStage();

@@ -1,12 +1,123 @@
+using Engine;
+using QuenAsset;
 using static HollowLantern.UICachingType;
 
 namespace HollowLantern;
 
+/// <summary>A festival: its days, pass, tasks and shelves, and the stalls where the points are played away. Each has a template of its own.</summary>
 [UIResourcePath("UI/Event", "UIMainEvent"), UIManage(UIInstanceType.Multi, Caching)]
 public sealed class UIMainEvent : UIPopup
 {
-    public MainEventData? Event { get; private set; }
+    private const string MainTab = "main";
 
-    /// <param name="result">What the player was just given for coming today.</param>
-    public void Set(MainEventData data, RewardResultInfo? result) => Event = data;
+    [Field] private ToggleGroupComponent? _toggleTab;
+
+    /// <summary>Where the pages of stalls stand. Each is made when it is first seen.</summary>
+    [Field] private RectTransform _stalls = null!;
+
+    [Field] private MainEventPanel[] _panels = [];
+    [Field] private ToggleComponent? _togglePassActivated;
+    [Field] private LocalizationText? _textDeleteDate, _textDeleteRemain;
+    [Field] private ToggleComponent? _toggleClosed;
+    [Field] private HelpButton? _helpButton;
+    [Field] private PassPanel? _passPanel;
+    [Field] private MissionView? _passMissionView;
+    [Field] private GeneralMissionPanel? _missionPanel;
+    [Field] private ShopPanel? _exchangePanel, _mainShopPanel;
+    [Field] private ValueLabel[] _eventPoints = [];
+    [Field] private UIElementTarget[] _eventPointTargets = [];
+    [Field] private RedDot[] _redDots = [];
+
+    private readonly List<StallKey> _stallKeys = [];
+    private readonly List<FestivalPanel> _pages = [];
+
+    public MainEventData? Data { get; private set; }
+
+    /// <param name="rewardResultInfo">What the player was just given for coming today.</param>
+    public void Set(MainEventData? data, RewardResultInfo? rewardResultInfo)
+    {
+        var isOther = data is not null && !ReferenceEquals(data, Data);
+        Data = data;
+        foreach (var panel in _panels)
+            if (panel.Exists()) panel.Set(data, rewardResultInfo);
+        if (rewardResultInfo is not null) E.SetToggle(_toggleTab, MainTab);
+        if (isOther && M.Data.TryGetMainEvent(data!.Id, out var master)) SetUp(master, master.Id!);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        E.SetToggle(_togglePassActivated, UserData.Data.IsMainEventPassActivated(Data?.Id));
+        E.SetToggle(_toggleClosed, Data is null || Data.End.IsOver);
+        E.SetActive(_textDeleteDate, Data is not null);
+        E.SetActive(_textDeleteRemain, Data is not null);
+        if (Data is not null)
+        {
+            E.SetTextArgument(_textDeleteDate, C.GetFullTimeString((DateTime)Data.Delete));
+            E.SetTextArgument(_textDeleteRemain, C.GetTimeMessage(Data.Delete.RemainSecondsInt));
+        }
+        if (UIState == UIStateType.Opened && Data?.Delete.IsOver != false && !IsPlaying()) UIManager.Instance.CloseUI(this);
+    }
+
+    protected override void OnLoad()
+    {
+        base.OnLoad();
+        E.SetToggle(_toggleClosed, false);
+        Object.GetAllBelow(_stallKeys, includeInactive: true);
+        if (_toggleTab.Exists()) _toggleTab.OnValueChanged += ShowStall;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        E.SetToggle(_toggleTab, MainTab);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        UIManager.Instance.OnTimeSeconds += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable()
+    {
+        UIManager.Instance.OnTimeSeconds -= Refresh;
+        base.OnDisable();
+    }
+
+    private void SetUp(MasterMainEvent master, string id)
+    {
+        if (_helpButton.Exists()) _helpButton.Key = "UIHelp_" + id;
+        if (_passPanel.Exists()) _passPanel.Set(master.PassMissionId, master.EpicPassMissionId, master.PassRepeatMissionId, id + "_pass");
+        if (_passMissionView.Exists()) _passMissionView.MissionId = master.PassMissionId;
+        if (_missionPanel.Exists())
+        {
+            foreach (var group in _missionPanel.GroupInfos)
+            {
+                var isOpen = string.IsNullOrWhiteSpace(group.UnlockStateId);
+                group.GroupId = id + (isOpen ? "_mission" : "_mission_epic");
+                if (!isOpen) group.UnlockStateId = id + "_pass";
+            }
+            _missionPanel.ReloadGroupInfo();
+        }
+        if (_exchangePanel.Exists()) _exchangePanel.ShopId = id + "_exchange";
+        if (_mainShopPanel.Exists()) _mainShopPanel.ShopId = id;
+        foreach (var label in _eventPoints) label.ElementId = label.ElementId with { Id = master.EventId };
+        foreach (var target in _eventPointTargets) target.Info = target.Info with { ElementId = target.Info.ElementId with { Id = master.EventId } };
+        foreach (var mark in _redDots) mark.Id = id;
+    }
+
+    private void ShowStall(string? tab)
+    {
+        foreach (var key in _stallKeys) key.ShowPage(_stalls, key.Value == tab);
+    }
+
+    /// <summary>Somebody is at play, or a prize is on its way to him.</summary>
+    private bool IsPlaying()
+    {
+        _pages.Clear();
+        Object.GetAllBelow(_pages, includeInactive: true);
+        return ProductView.IsProcessing || _pages.Exists(static page => page.IsPlaying);
+    }
 }

@@ -22,19 +22,19 @@ public partial class UserEvent
         foreach (var id in ids ?? []) _mainEvents.Remove(id);
     }
 
-    // Each begins the record of a game anew.
+    // Each begins the record of a game anew, and returns it.
     public partial class MainEvent
     {
-        public void CreateBoardGameData() => _boardGame = new(Id);
-        public void CreateTreasureHuntData(Point size) => _treasureHunt = new(Id, size);
-        public void CreateFishingData() => _fishing = new(Id);
-        public void CreateSmashData() => _smash = new(Id);
-        public void CreateBrickSmithData() => _brickSmith = new(Id);
-        public void CreateTakePhotoData() => _takePhoto = new(Id);
-        public void CreateMinerData() => _miner = new(Id);
-        public void CreateRewardTableData() => _rewardTable = new(Id);
-        public void CreateBuffBoxData() => _buffBox = new(Id);
-        public void CreateRewardSelectGameData() => _rewardSelectGame = new(Id);
-        public void CreateBombFishingData() => _bombFishing = new(Id);
+        public BoardGameData CreateBoardGameData() => _boardGame = new(Id);
+        public TreasureHuntData CreateTreasureHuntData(Point size) => _treasureHunt = new(Id, size);
+        public FishingData CreateFishingData() => _fishing = new(Id);
+        public SmashData CreateSmashData() => _smash = new(Id);
+        public BrickSmithData CreateBrickSmithData() => _brickSmith = new(Id);
+        public TakePhotoData CreateTakePhotoData() => _takePhoto = new(Id);
+        public MinerData CreateMinerData() => _miner = new(Id);
+        public RewardTableData CreateRewardTableData() => _rewardTable = new(Id);
+        public BuffBoxData CreateBuffBoxData() => _buffBox = new(Id);
+        public RewardSelectGameData CreateRewardSelectGameData() => _rewardSelectGame = new(Id);
+        public BombFishingData CreateBombFishingData() => _bombFishing = new(Id);
     }
 }

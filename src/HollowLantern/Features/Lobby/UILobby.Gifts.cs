@@ -49,11 +49,17 @@ public sealed partial class UILobby
         return result;
     }
 
+    /// <summary>Each festival opens with the day's gift; a second one only hands it over.</summary>
     private static IEnumerator EventAttendanceTask()
     {
         foreach (var live in MainManager.Instance.LiveMainEvents.ToArray())
         {
             if (UserData.Data.EventAttendance(live.Id ?? "", out var result) != ResultCode.Success) continue;
+            if (UIManager.Instance.GetOpenedUI<UIMainEvent>() is null)
+            {
+                yield return UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + live.Id, popup => popup?.Set(live, result));
+                continue;
+            }
             UIManager.Instance.AddAnimatingValue(result);
             yield return UIReward.Open(result, true);
         }

@@ -9,6 +9,9 @@ public abstract class Ladder
     /// <summary>What it is paid with.</summary>
     public abstract MasterElementType Money { get; }
 
+    /// <summary>It is paid in whole pieces: "3,300", not "3.30K".</summary>
+    public virtual bool IsCounted => false;
+
     /// <summary>The assist that buys for all rows at once.</summary>
     public virtual MasterSystemAssistType Assist => MasterSystemAssistType.None;
 

@@ -21,6 +21,7 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
     public readonly record struct ViewData(Ladder? Ladder, int Id, int Line);
 
     protected override bool HasRow => Data.Ladder is not null;
+    protected override bool IsCounted => Data.Ladder!.IsCounted;
 
     public override void OnMoneyChanged()
     {

@@ -26,6 +26,7 @@ public abstract class UpgradeListRow<T> : ScrollComponent<T>, IUpgradeRow where 
 
     /// <summary>Empty data shows nothing.</summary>
     protected abstract bool HasRow { get; }
+    protected virtual bool IsCounted => false;
     protected UpgradeView View => _view;
 
     public override void SetActive(bool isEnabled) => base.SetActive(isEnabled && HasRow);
@@ -85,7 +86,7 @@ public abstract class UpgradeListRow<T> : ScrollComponent<T>, IUpgradeRow where 
     {
         var money = GetMoney(game);
         GetPrice(game, money, UserData.Data.UpgradeButtonCount, out var cost, out var levels);
-        _view.SetCost(cost, levels);
+        _view.SetCost(cost, levels, IsCounted);
         _view.SetMoney(money);
     }
 }

@@ -38,7 +38,7 @@ public sealed class UpgradeView : UIComponent
     public ToggleComponent? ToggleMax => _toggleMax;
 
     private Func<string>? _costWords;
-    private bool _isPriced;
+    private bool _isPriced, _isCounted;
 
     public int Level { get; private set; }
     public int MaxLevel { get; private set; }
@@ -59,12 +59,14 @@ public sealed class UpgradeView : UIComponent
     }
 
     /// <summary>The price of the next levels, and how many they are. What hasn't changed isn't written again.</summary>
-    public void SetCost(LargeNumber cost, int upgradeCount)
+    /// <param name="isCounted">It is paid in whole pieces: "3,300", not "3.30K".</param>
+    public void SetCost(LargeNumber cost, int upgradeCount, bool isCounted = false)
     {
+        _isCounted = isCounted;
         if (cost != Cost || !_isPriced)
         {
             Cost = cost;
-            E.SetLocalizeFunction(_textCost, _costWords ??= () => Cost.Display());
+            E.SetLocalizeFunction(_textCost, _costWords ??= () => _isCounted ? C.GetShortNumberString(Cost.ToLong()) : Cost.Display());
         }
         if (upgradeCount != UpgradeCount || !_isPriced) E.SetText(_textUpgradeCount, $"x{UpgradeCount = upgradeCount}");
         _isPriced = true;

@@ -3,8 +3,8 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>
-/// A content of the secret area. All of them get their second half at once, but the player steps into each by himself:
-/// a notice tells of it until he does.
+/// A place of the altar that is built on one day. Several may get their second half at once, but the player steps into each
+/// by himself: a notice tells of it until he does.
 /// </summary>
 public abstract class ExpandingContents : GameContentsUI
 {
@@ -17,8 +17,12 @@ public abstract class ExpandingContents : GameContentsUI
     /// <summary>Where the save keeps that the notice was seen.</summary>
     protected abstract long NoticeState { get; }
 
-    protected bool IsExpanded => IsExpandedBy(NoticeState);
+    /// <summary>What the building site opens.</summary>
+    protected virtual ContentsType Expansion => ContentsType.SecretAreaExpansion;
 
+    protected bool IsExpanded => UserData.Data.IsUnlockedContents(Expansion) && UserData.Data.GetNumberStateValue(NoticeState) > 0;
+
+    /// <summary>The same for contents of the secret area.</summary>
     /// <param name="noticeState">One of <see cref="UserState"/>'s.</param>
     public static bool IsExpandedBy(long noticeState) =>
         UserData.Data.IsUnlockedContents(ContentsType.SecretAreaExpansion) && UserData.Data.GetNumberStateValue(noticeState) > 0;
@@ -50,7 +54,7 @@ public abstract class ExpandingContents : GameContentsUI
         base.Refresh(game);
         E.SetToggle(_toggleExpansion, IsExpanded);
         if (!_expansionPanel.Exists()) return;
-        var isNew = UserData.Data.IsUnlockedContents(ContentsType.SecretAreaExpansion) && UserData.Data.GetNumberStateValue(NoticeState) == 0;
+        var isNew = UserData.Data.IsUnlockedContents(Expansion) && UserData.Data.GetNumberStateValue(NoticeState) == 0;
         _expansionPanel.Set(isNew, isImmediately: true);
     }
 

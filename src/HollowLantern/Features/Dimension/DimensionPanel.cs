@@ -1,0 +1,70 @@
+using Engine;
+using QuenAsset;
+using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
+
+namespace HollowLantern;
+
+/// <summary>A place on the shelf of the dimensions: pages with a tab each, and a notice, once, when there is more of it.</summary>
+public class DimensionPanel : GameContentsUIPanel
+{
+    [Field] private ToggleGroupComponent _toggleTab = null!;
+    [Field] private UIPanel? _expansionPanel;
+
+    /// <summary>What opens late, and where the save keeps that the player has heard of it.</summary>
+    [Field] private ContentsType _expansion;
+    [Field] private long _expansionStateId;
+
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData _save = UserData.Data;
+
+    private bool IsExpansionSeen => UserData.Data.GetNumberStateValue(_expansionStateId) > 0;
+
+    /// <summary>For templates: back to the shelf.</summary>
+    public void OnClickBack() => Hide();
+
+    public void OnClickExpansion()
+    {
+        if (IsExpansionSeen) return;
+        UserData.Data.SetNumberState(_expansionStateId, 1);
+        if (_expansionPanel.Exists()) _expansionPanel.Hide();
+    }
+
+    /// <summary>What the top bar counts on a page.</summary>
+    protected virtual DisplayCurrency CurrencyOf(string page) => DisplayCurrency.DStone;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _toggleTab.OnValueChanged += _ => Refresh(Game);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _save = UserData.Data;
+        _save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+    }
+
+    protected override void OnBeginHide()
+    {
+        base.OnBeginHide();
+        ShowCurrency(DisplayCurrency.DStone);
+    }
+
+    protected override void Refresh(Game? game)
+    {
+        if (game is not null) ShowCurrency(CurrencyOf(_toggleTab.Value ?? ""));
+        base.Refresh(game);
+        if (_expansionPanel.Exists()) _expansionPanel.Set(UserData.Data.IsUnlockedContents(_expansion) && !IsExpansionSeen, isImmediately: true);
+    }
+
+    private static void ShowCurrency(DisplayCurrency currency) => AltarMenuPanel.SetDisplayCurrency(currency);
+
+    private void OnUnlockedContentsChanged() => Refresh(Game);
+}

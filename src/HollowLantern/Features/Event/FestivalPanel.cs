@@ -1,0 +1,60 @@
+using System.Collections;
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>
+/// A page of a festival on which something is won before the player's eyes. Whoever calls <see cref="Play"/> has granted and saved
+/// it already. While the show runs nothing takes a tap and the festival stays open; a page that is left or fails ends its show
+/// early, and the prizes are handed over all the same.
+/// </summary>
+public abstract class FestivalPanel : UIComponent
+{
+    /// <summary>From the beginning of a show until its last prize was seen.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Draws everything anew.</summary>
+    public abstract void Refresh();
+
+    /// <param name="bonus">Shown after the prize, in a popup of its own.</param>
+    protected void Play(IEnumerator show, RewardResultInfo? reward, RewardResultInfo? bonus = null)
+    {
+        UIManager.Instance.AddAnimatingValue(reward);
+        UIManager.Instance.AddAnimatingValue(bonus);
+        Main.StartSafeCoroutine(Run(show, reward, bonus));
+    }
+
+    private IEnumerator Run(IEnumerator show, RewardResultInfo? reward, RewardResultInfo? bonus)
+    {
+        IsPlaying = true;
+        UIManager.Instance.SetInteraction(this, false);
+        try
+        {
+            // Not waited for as a routine: whoever waits for one that fails ends with it.
+            for (var run = new SafeCoroutine(this, show); run.IsWaiting;) yield return null;
+            if (reward is null && bonus is null) RefreshIfSeen();
+        }
+        finally
+        {
+            UIManager.Instance.SetInteraction(this, true);
+        }
+        if (PlatformManager.Instance.IsGamePlaying)
+        {
+            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? _ => RefreshIfSeen() : null);
+            if (bonus is not null) yield return UIReward.Open(bonus, true, _ => RefreshIfSeen());
+        }
+        else
+        {
+            // The player has gone back to the title meanwhile.
+            UIManager.Instance.RemoveAnimatingValue(reward?.All);
+            UIManager.Instance.RemoveAnimatingValue(bonus?.All);
+        }
+        IsPlaying = false;
+    }
+
+    private void RefreshIfSeen()
+    {
+        if (this.Exists() && Object.IsActive) Refresh();
+    }
+}
