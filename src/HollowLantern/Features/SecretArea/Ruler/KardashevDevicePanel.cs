@@ -7,7 +7,7 @@ public sealed class KardashevDevicePanel : GameContentsUI
 {
     [Field] private KardashevDeviceView[] _views = [];
     [Field] private UIPanel _panelUpgrade = null!;
-    [Field] private ToggleComponent? _toggleNotAvailable, _toggleNextAvailable, _toggleMax, _toggleUpgrade;
+    [Field] private ToggleComponent? _toggleNotAvailable, _toggleNextAvailable, _toggleWaiting, _toggleMax, _toggleUpgrade;
     [Field] private LocalizationText? _textName, _textBonusCurrent, _textBonusNext;
     [Field] private LocalizationText[] _textCivilLevel = [];
     [Field] private CivilLevelView? _current, _next;
@@ -88,6 +88,7 @@ public sealed class KardashevDevicePanel : GameContentsUI
         _isUpgradable = isKnown && level < max && level < completed;
         E.SetToggle(_toggleMax, isKnown && level >= max);
         E.SetToggle(_toggleNextAvailable, _isUpgradable);
+        E.SetToggle(_toggleWaiting, isKnown && !_isUpgradable && level < max);
         if (!isKnown) return;
 
         E.SetTextArgument(_textCivilLevel, C.GetRomeNumber(level));
