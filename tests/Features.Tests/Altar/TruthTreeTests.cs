@@ -7,7 +7,6 @@ namespace HollowLantern.Features.Tests.Altar;
 /// <summary>Seeds from the sage, and what they light in the tree, by the player's own hand.</summary>
 public class TruthTreeTests : IClassFixture<GameRun>
 {
-    private const string Room = "UIManager/root/UILobby/page/windowRoot/AltarWindow";
     private const int Above = 14101, Outside = 14201; // Straight up from the centre.
 
     private readonly GameRun _run;
@@ -15,16 +14,11 @@ public class TruthTreeTests : IClassFixture<GameRun>
     public TruthTreeTests(GameRun run)
     {
         _run = run;
-        if (!UIManager.Instance.GetOpenedUI<UILobby>(out var lobby)) throw new InvalidOperationException();
-        UserData.Data.UnlockContents(ContentsType.ArtSociety);
-        lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
-        run.Run(0.5);
-        if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) run.Tap(Part(run.Find(Room), "art").Path + "/open");
-        run.Run(1);
+        ArtSociety.Open(run, "garden");
     }
 
     private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;
-    private SceneObject Tree => Part(_run.Find(Room), "TruthTree");
+    private SceneObject Tree => Part(_run.Find(ArtSociety.Room), "TruthTree");
 
     private void Tap(string part, double wait = 0.5)
     {
@@ -35,16 +29,16 @@ public class TruthTreeTests : IClassFixture<GameRun>
     [Fact]
     public void Branches_are_lit_from_the_centre_outwards_and_give_their_seeds_back()
     {
-        _run.Tap(Part(_run.Find(Room), "sage"));
+        _run.Tap(Part(_run.Find(ArtSociety.Room), "sage"));
         UserData.Data.Mission.Progress(MasterMissionType.GetArtifact, 1_000);
         _run.Run(1);
-        _run.Tap(Part(Part(_run.Find(Room), "TombstoneOfSage"), "foot").Path + "/Key");
+        _run.Tap(Part(Part(_run.Find(ArtSociety.Room), "TombstoneOfSage"), "foot").Path + "/Key");
         _run.Run(2);
         _run.Press(Key.Escape);
         _run.Run(1);
         Assert.True(Data.TruthSeed > 3);
 
-        _run.Tap(Part(_run.Find(Room), "tree"));
+        _run.Tap(Part(_run.Find(ArtSociety.Room), "tree"));
         _run.Run(0.5);
         Tap($"{Outside}");
         Tap("light");
