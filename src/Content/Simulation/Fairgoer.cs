@@ -9,11 +9,9 @@ internal sealed class Fairgoer(Ledger ledger)
 {
     private const int Round = 21, Play = 14, Listed = 18, PlayCost = 30;
 
-    private static readonly DateTime _first = new(2030, 1, 1);
-
     private readonly List<string> _pages = [];
     private MainEventData? _live;
-    private DateTime _today;
+    private DateTime _first, _today; // His life begins with a festival.
     private int _plays;
     private long _earned;
 
@@ -51,6 +49,7 @@ internal sealed class Fairgoer(Ledger ledger)
         }
         _plays = 0;
         _today = C.DateTimeNow.Date;
+        if (_first == default) _first = _today;
         var (round, day) = Math.DivRem((_today - _first).Days, Round);
         if (day == 0 || _live is null)
         {
