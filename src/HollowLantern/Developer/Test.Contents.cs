@@ -56,6 +56,12 @@ public static partial class Test
         TutorialManager.Process();
     }
 
+    [Command("opens the expansions, too")]
+    public static void Contents_UnlockExpansions()
+    {
+        foreach (var type in Enum.GetValues<ContentsType>()) Data.UnlockContents(type);
+    }
+
     [Command("closes the expansions again")]
     public static void ResetAllContentExpansion()
     {
