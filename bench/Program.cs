@@ -46,6 +46,7 @@ var subjects = new Dictionary<string, Action>
     ["skillfight"] = SkillBench.Busy,
     ["hits"] = SkillBench.Hits,
     ["hour"] = HourBench.Run,
+    ["rush"] = HourBench.RunCrowded,
     ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])

@@ -4,16 +4,14 @@ using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 namespace HollowLantern;
 
 /// <summary>The tab of what lasts beyond a run: its menus above, and at its foot the way to begin anew.</summary>
-public sealed class AltarWindow : LobbyWindow
+public sealed class AltarWindow : MenuWindow
 {
     public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, ArtSociety = 4, Dimension = 5 }
 
-    [Field(IsRequired = true)] private RectTransform _contentPivot = null!, _bottomContentPivot = null!;
+    [Field(IsRequired = true)] private RectTransform _bottomContentPivot = null!;
     [Field(IsRequired = true)] private Template? _prestigePanelTemplate, _wheelOfLifePanelTemplate;
     [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _artSocietyMenuTemplate, _dimensionMenuTemplate;
 
-    /// <summary>Made when they are first opened, and kept.</summary>
-    private readonly Dictionary<Template, UIPanel> _menus = [];
     private SceneObject? _bottomPanel;
     private Template? _bottomTemplate;
     private UserData? _boundData;
@@ -44,17 +42,6 @@ public sealed class AltarWindow : LobbyWindow
     public void OnClickArtSocietyMenu() => Open(_artSocietyMenuTemplate);
     public void OnClickDimensionMenu() => Open(_dimensionMenuTemplate);
 
-    public override bool GoBack()
-    {
-        foreach (var menu in _menus.Values)
-        {
-            if (menu.State is not (StateType.Showing or StateType.Shown)) continue;
-            if (menu is not AltarMenuPanel steps || !steps.GoBack()) menu.Hide();
-            return true;
-        }
-        return false;
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -81,16 +68,5 @@ public sealed class AltarWindow : LobbyWindow
         _bottomTemplate = template;
         _bottomPanel = Scene.Instantiate(template!, _bottomContentPivot.Object);
         GetAbove<UIBase>()?.Reordering(_bottomContentPivot, true);
-    }
-
-    private void Open(Template? template)
-    {
-        if (template is null) return;
-        if (!_menus.TryGetValue(template, out var menu))
-        {
-            _menus[template] = menu = Scene.Instantiate(template, _contentPivot.Object).Get<UIPanel>()!;
-            GetAbove<UIBase>()?.Reordering(menu.Transform, true);
-        }
-        menu.Show();
     }
 }

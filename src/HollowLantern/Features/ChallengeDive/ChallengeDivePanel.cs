@@ -9,6 +9,9 @@ public sealed class ChallengeDivePanel : ChallengePanel
 
     protected override ChallengeEntry Entry => ChallengeEntry.Dive;
 
+    public void OnClickObjective() => UIManager.Instance.OpenUI<UIChallengeDiveObjective>();
+    public void OnClickSpecialMission() => UIManager.Instance.OpenUI<UIChallengeDiveSpecialMission>();
+
     protected override void Refresh()
     {
         base.Refresh();

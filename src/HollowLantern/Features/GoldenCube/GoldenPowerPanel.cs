@@ -126,8 +126,7 @@ public sealed class GoldenPowerPanel : GameContentsUI
             view.SetProgress(part > Visible && !IsFinished(view.Id) ? (float)part : 0f);
             if (view.Id != _selected) continue;
 
-            var (shown, full, zoom) = (part, 100m, 0);
-            for (; zoom < Zooms && shown < 0.1; zoom++) (shown, full) = (shown * 10.0, full / 10m);
+            var (shown, full) = MagnifyingGauge.Magnify(part, Zooms);
             E.SetText(_textProgressMaxPercent, $"/{full:0.######}%");
             E.SetGauge(_gaugeProgress, (float)shown, 0f, 1f);
             E.SetText(_textProgress, $"{progress.Display(3, true)} ({part * 100.0:F8}%)");

@@ -72,10 +72,10 @@ public sealed partial class UILobby : UIBase
     }
 
     /// <summary>Puts up a tab of the running mode's own.</summary>
-    public void AddSubContentMenu(LobbyWindow? template)
+    public void AddSubContentMenu(Template? template)
     {
-        if (!template.Exists()) return;
-        var window = Scene.Instantiate(template.Object, _windowRoot.Object).Get<LobbyWindow>()!;
+        if (template is null) return;
+        var window = Scene.Instantiate(template, _windowRoot.Object).Get<LobbyWindow>()!;
         window.HideImmediately();
         _windows.Add(window);
         Reordering(window.Transform, true);

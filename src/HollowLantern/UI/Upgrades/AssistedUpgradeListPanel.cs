@@ -28,7 +28,7 @@ public abstract class AssistedUpgradeListPanel : UpgradeListPanel
     public void RefreshAssistState()
     {
         if (GameData is null) return;
-        var isEnabled = UserData.Data.IsSystemAssistEnabled(AssistType);
+        var isEnabled = AssistType == MasterSystemAssistType.None || UserData.Data.IsSystemAssistEnabled(AssistType); // Some have no switch.
         E.SetToggle(_toggleAssist, isEnabled);
         foreach (var key in _assistComponents) E.SetToggle(key.ToggleAvailable, isEnabled && IsAssistAvailable(Game!, key.Percent * 0.01));
     }

@@ -50,13 +50,19 @@ public abstract class Ladder
     public virtual bool IsHeader(int id) => false;
 
     public virtual ElementId IconOf(Game game, int id) => default;
-    public abstract string NameKeyOf(int id, int line);
+    public virtual string NameKeyOf(int id, int line) => "";
+
+    /// <summary>For what is named by more than a key.</summary>
+    public virtual string NameOf(int id, int line) => Localization.Get(NameKeyOf(id, line));
 
     /// <summary>A function that tells what it does now and, below the highest level, with the next one. It is asked again in another language.</summary>
     public abstract Func<string> Describe(Game game, int id, int line, int level, bool includeNext);
 
     /// <summary>What it does now, in a few signs of its own.</summary>
     public virtual string ValueOf(Game game, int id, int line, int level) => "";
+
+    /// <summary>What it brings by grade.</summary>
+    public virtual void ShowGrades(GradeValues view, Game game, int id, int level) { }
 
     /// <summary>What all levels of the list do together, for a line above it.</summary>
     public virtual string TotalOf(Game game) => "";

@@ -15,6 +15,8 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
     /// <summary>Stands where no words tell how it opens.</summary>
     [Field] private SceneObject? _lockSign;
 
+    [Field] private GradeValues? _grades;
+
     private (Game Game, ViewData Data, int Level)? _last;
 
     /// <param name="Line">Of a thing with two lines.</param>
@@ -37,10 +39,11 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
 
         E.LoadIcon(View.Icon, ladder.IconOf(game, id));
         E.LoadIcon(View.CostIcon, new ElementId { Type = ladder.Money });
-        E.SetTextKey(View.TextName, ladder.NameKeyOf(id, line));
+        E.SetLocalizeFunction(View.TextName, () => ladder.NameOf(id, line));
         E.SetLocalizeFunction(View.TextDesc, ladder.Describe(game, id, line, level, !IsMaxLevel));
         E.SetText(View.TextValue, ladder.ValueOf(game, id, line, level));
         View.SetLevel(level, maxLevel, "lv", isShowMaxLevel: true);
+        if (_grades.Exists()) ladder.ShowGrades(_grades, game, id, level);
         if (IsLocked)
         {
             var words = ladder.LockedWords(game, id);

@@ -17,6 +17,7 @@ internal static partial class PlayTables
         AddItems(tables);
         AddForge(tables);
         AddUpgrades(tables);
+        AddEventGames(tables);
     }
 
     // A stage of a mission gives a rune unless it says otherwise.
@@ -114,6 +115,21 @@ internal static partial class PlayTables
         {
             tables.Gacha.Add(new() { Id = id, Mode = Main, IsSelection = isSelection, BonusRewardStack = bonusStack, BonusRewardId = bonus });
             tables.GachaReward.Add(new() { Id = id, Mode = Main, Type = type, Count = count, Chance = 1 });
+        }
+    }
+
+    // Smashing never ends before its limit, and the smith's second blow always fails.
+    private static void AddEventGames(MasterTables tables)
+    {
+        tables.MiniGameSetting = new() { SmashChance = 100 };
+        tables.MiniGameMinerSetting = new() { DoubleChance = 1, RewardCreationCount = 3, RewardCountMax = 10 };
+        for (var i = 0; i < 6; i++) tables.Reward.Add(new() { RewardId = $"stall_{i}", ItemType = MasterElementType.Gem, FreeAmount = 1 });
+        tables.Gacha.Add(new() { Id = "pond", Mode = Main });
+        foreach (var fish in new[] { "common", "legend", "rare", "epic" }) tables.GachaReward.Add(new() { Id = "pond", Mode = Main, Type = MasterElementType.Gacha, ItemTag = fish + "_gems", Count = 1, Chance = 1 });
+        foreach (var fish in new[] { "common", "legend", "rare", "epic" })
+        {
+            tables.Gacha.Add(new() { Id = fish + "_gems", Mode = Main });
+            tables.GachaReward.Add(new() { Id = fish + "_gems", Mode = Main, Type = MasterElementType.Gem, Count = 1, Chance = 1 });
         }
     }
 

@@ -1,0 +1,36 @@
+using static HollowLantern.DimensionalDiveTargetType;
+
+namespace HollowLantern;
+
+// Seven records outlast the dive: its rank, and a level for the most that it had of each kind.
+public sealed partial class ChallengeDiveGame
+{
+    private readonly LargeNumber[] _most = new LargeNumber[DiveTrack.Count];
+
+    private void RaiseRecords()
+    {
+        var isRankRaised = _diveData.AchievedRank < _gameData.Rank;
+        if (isRankRaised) _diveData.SetAchievedRank(_gameData.Rank);
+        for (var track = Dmg; track <= DStone; track++)
+        {
+            var value = ValueOf(track);
+            if (value <= _most[(int)track]) continue;
+            _most[(int)track] = value;
+            for (var level = DiveTrack.AchievedLevel(_diveData, track) + 1; DiveTrack.TargetOf(level, track) is { } target && value >= target; level++)
+                DiveTrack.SetAchievedLevel(_diveData, track, level);
+        }
+        if (!isRankRaised) return;
+        UserData.Data.Mission.Refresh();
+        ReserveRefreshUpgradeStatus();
+    }
+
+    private LargeNumber ValueOf(DimensionalDiveTargetType track) => track switch
+    {
+        Dmg => Dps,
+        Gold => _gameData.Gold,
+        Power => _gameData.Power,
+        Soul => _gameData.Soul,
+        SciencePoint => _gameData.SciencePoint,
+        _ => _gameData.DStone,
+    };
+}
