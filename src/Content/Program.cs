@@ -15,6 +15,7 @@ return args switch
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2"),
+    ["duels", .. var runs] => DuelsCommand.Run(root, runs.ElementAtOrDefault(0) ?? "2"),
     ["road"] => RoadCommand.Run(root),
     ["tree", var tree, var sheet] => TreeCommand.Run(tree, sheet),
     ["roll", .. var entries] => RollCommand.Run(entries),

@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 using static HollowLantern.Features.Tests.GameRun;
 
 namespace HollowLantern.Features.Tests.Altar;
@@ -26,20 +27,68 @@ public class TruthTreeTests : IClassFixture<GameRun>
         _run.Run(wait);
     }
 
+    /// <summary>At the sage's stone, unless another test has been there.</summary>
+    private void ClaimSeeds()
+    {
+        if (Data.TruthSeed <= 3)
+        {
+            _run.Tap(Part(_run.Find(ArtSociety.Room), "sage"));
+            UserData.Data.Mission.Progress(MasterMissionType.GetArtifact, 1_000);
+            _run.Run(1);
+            _run.Tap(Part(Part(_run.Find(ArtSociety.Room), "TombstoneOfSage"), "foot").Path + "/Key");
+            _run.Run(2);
+            _run.Press(Key.Escape);
+            _run.Run(1);
+            Assert.True(Data.TruthSeed > 3);
+        }
+        _run.Tap(Part(_run.Find(ArtSociety.Room), "tree"));
+        _run.Run(0.5);
+    }
+
+    private void Confirm()
+    {
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { State: UIPanel.StateType.Shown }, limit: 2);
+        _run.Tap(Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm"));
+        _run.Run(0.5);
+    }
+
+    [Fact]
+    public void A_set_of_branches_goes_to_another_player_and_comes_back()
+    {
+        ClaimSeeds();
+        Assert.True(GameRun.Game.TruthTreeUpgrade(Above) == ResultCode.Success && GameRun.Game.TruthTreeUpgrade(Outside) == ResultCode.Success);
+        var seeds = Data.TruthSeed;
+        Tap("sets");
+        Tap("export");
+        _run.Tap(Part(Part(Tree, "tweenExport"), "Keys").Path + "/Key");
+        _run.Run(0.5);
+        var text = _run.App.Clipboard.Text;
+        List<PresetView> sets = [];
+        Tree.GetAllBelow(sets);
+        _run.Tap(sets.Find(set => set.Index == 1)!.Object);
+        _run.Run(0.5);
+        Assert.Equal((0, seeds + 2), (Data.TruthTreeUpgrades.Count, Data.TruthSeed));
+
+        foreach (var (written, count) in (ReadOnlySpan<(string, int)>)[("a letter", 0), (text[..^6], 0), (text, 2)])
+        {
+            Tap("import");
+            Part(Tree, "data").Get<InputField>()!.Value = written;
+            _run.Tap(Part(Part(Tree, "tweenImport"), "Keys").Path + "/Key");
+            if (count > 0) Confirm();
+            _run.Run(0.5);
+            Assert.Equal(count, Data.TruthTreeUpgrades.Count);
+            if (count == 0) _run.Tap(Part(Part(Tree, "tweenImport"), "Keys").Path + "/IvoryKey");
+            _run.Run(0.5);
+        }
+        Assert.Equal(seeds, Data.TruthSeed);
+        Assert.Equal(ResultCode.Success, Data.ResetTruthTree(UserData.Data));
+        Assert.Empty(_run.Errors);
+    }
+
     [Fact]
     public void Branches_are_lit_from_the_centre_outwards_and_give_their_seeds_back()
     {
-        _run.Tap(Part(_run.Find(ArtSociety.Room), "sage"));
-        UserData.Data.Mission.Progress(MasterMissionType.GetArtifact, 1_000);
-        _run.Run(1);
-        _run.Tap(Part(Part(_run.Find(ArtSociety.Room), "TombstoneOfSage"), "foot").Path + "/Key");
-        _run.Run(2);
-        _run.Press(Key.Escape);
-        _run.Run(1);
-        Assert.True(Data.TruthSeed > 3);
-
-        _run.Tap(Part(_run.Find(ArtSociety.Room), "tree"));
-        _run.Run(0.5);
+        ClaimSeeds();
         Tap($"{Outside}");
         Tap("light");
         Assert.Empty(Data.TruthTreeUpgrades); // Nothing around it burns.
@@ -56,9 +105,7 @@ public class TruthTreeTests : IClassFixture<GameRun>
         UserData.Data.AddGem(0, 10_000);
         var seeds = Data.TruthSeed;
         Tap("reset");
-        Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out var question));
-        _run.Tap(Part(question!, "confirm"));
-        _run.Run(0.5);
+        Confirm();
         Assert.Equal(seeds + 4, Data.TruthSeed);
         Assert.Empty(_run.Errors);
     }
