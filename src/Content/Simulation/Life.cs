@@ -39,6 +39,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
     public Ledger Ledger => _household.Ledger;
+    public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -61,12 +62,13 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public void Run(double seconds)
     {
         for (var i = 0; i < SettlingIn; i++) battle.PlaySecond(isTouching: false);
-        var (gold, power) = (Data.Gold, Data.Power);
+        var (gold, power, points) = (Data.Gold, Data.Power, FestivalPoints());
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
         _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
         _game.AddGold((Data.Gold - gold) * (rest / Sample));
         _game.AddPower((Data.Power - power) * (rest / Sample));
+        foreach (var (id, count) in FestivalPoints()) UserData.Data.ModifyEventPoint(id, (long)((count - points.GetValueOrDefault(id)) * (rest / Sample)));
         battle.Pass(rest);
         UserData.Data.RefreshBoosters((int)rest);
         UserData.Data.RefreshItems((int)rest);
@@ -82,6 +84,8 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         battle.Pass(seconds);
         _clock += seconds;
     }
+
+    private static Dictionary<int, long> FestivalPoints() => new(UserData.Data.EventPointMissionValue);
 
     private void Decide()
     {
