@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Content.Simulation;
 using HollowLantern;
 using MasterData;
@@ -10,12 +11,21 @@ namespace Bench;
 /// </summary>
 public static class HourBench
 {
-    private const int Minutes = 60, Slots = 5;
+    private const int Minutes = 60, Slots = 5, FramesPerSecond = 60;
+
+    /// <summary>Ten times as fast as at first, each shot twice.</summary>
+    private const float Greatest = 20f;
     private static readonly int[] _fields = [1, 4, 10, 20];
 
-    public static void Run()
+    public static void Run() => Run(1f);
+
+    /// <summary>The same at the greatest haste, with bricks that last, so that the stage is always full.</summary>
+    public static void RunCrowded() => Run(Greatest);
+
+    private static void Run(float haste)
     {
         using var battle = new RealBattle(Path.Combine(Environment.CurrentDirectory, "build", "content"), seed: 1);
+        if (haste > 1f) battle.Game.Field.OnConfigBlock += static (_, property) => property.HpMax = 1e50;
         var skilled = M.Data.FindAllWeapon(static row => row.UseSkill);
         for (var minute = 0; minute < Minutes; minute++)
         {
@@ -28,17 +38,22 @@ public static class HourBench
                 var weapon = skilled[isTold ? slot * 7 : (minute * Slots + slot) % skilled.Count].Id;
                 data.SetWeaponLevel(weapon, minute % 2 == 0 ? 101 : 1);
                 game.SetWeapon(slot, weapon);
+                if (game.Weapons[slot] is { } placed) placed.Cooldown /= haste;
             }
-            var (skills, bullets) = (0, 0);
+            var (skills, bullets, longest, start) = (0, 0, 0.0, Stopwatch.GetTimestamp());
+            var allocated = GC.GetTotalAllocatedBytes();
             for (var second = 0; second < 60; second++)
             {
+                var before = Stopwatch.GetTimestamp();
                 battle.PlaySecond(isTouching: true);
+                longest = Math.Max(longest, Stopwatch.GetElapsedTime(before).TotalMilliseconds / FramesPerSecond);
                 skills += game.Skills.Count;
                 bullets += game.Bullets.Count;
                 if (second == 30 && minute % 3 == 1) game.RankUp(checkAvailable: false, data.Rank + 1, withoutReset: minute % 2 == 0);
                 if (second is 40 or 45) game.SetPause(battle, second == 40);
             }
-            if (isTold) Console.WriteLine($"minute {minute,2}   {skills / 60.0,5:0.0} skills, {bullets / 60.0,5:0.0} bullets, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB, rank {data.Rank}, {game.WeaponDealMap.Count} weapons have struck");
+            var (mean, bytes) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds / FramesPerSecond / 60, (GC.GetTotalAllocatedBytes() - allocated) / FramesPerSecond / 60);
+            if (isTold) Console.WriteLine($"minute {minute,2}   {skills / 60.0,5:0.0} skills, {bullets / 60.0,5:0.0} bullets, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB, rank {data.Rank}, {game.WeaponDealMap.Count} weapons have struck; frames {mean:0.00} ms, {longest:0.00} in the worst second, {bytes} bytes");
         }
     }
 }

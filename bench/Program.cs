@@ -27,6 +27,7 @@ var subjects = new Dictionary<string, Action>
     ["books"] = BookBench.Run,
     ["marks"] = MarkBench.Run,
     ["list"] = ListBench.Run,
+    ["artifacts"] = ArtifactBench.Run,
     ["rewards"] = RewardBench.Run,
     ["products"] = ProductBench.Run,
     ["start"] = StartBench.Run,
@@ -46,6 +47,7 @@ var subjects = new Dictionary<string, Action>
     ["skillfight"] = SkillBench.Busy,
     ["hits"] = SkillBench.Hits,
     ["hour"] = HourBench.Run,
+    ["rush"] = HourBench.RunCrowded,
     ["beginning"] = BalanceBench.RunBeginning,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])

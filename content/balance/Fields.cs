@@ -8,9 +8,6 @@ public static class Fields
 {
     public const int Count = 80;
 
-    /// <summary>The field of the first brick that fights in the Lagrange challenge.</summary>
-    private const int FirstLagrange = 40;
-
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
     private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0));
 
@@ -72,18 +69,19 @@ public static class Fields
         var row = new BlockBattleRow
         {
             Id = BlockId(field), Name = $"brick_{field:000}", Field = field,
-            BattleHp = Curve.Grow(60, 1.32, field - 1), BattleAtk = Curve.Grow(6, 1.28, field - 1),
+            BattleHp = Duels.Chaos.MonsterHp(field), BattleAtk = Duels.Chaos.MonsterAtk(field),
             DropArtifactNone = 85, DropArtifactCommon = 10, DropArtifactSuperior = 1 + Weight(6, 0), DropArtifactRare = Weight(4, 4),
             DropArtifactHeroic = Weight(2, 12), DropArtifactHeroicPlus = Weight(0.8, 20), DropArtifactEpic = Weight(0.4, 28),
             DropArtifactEpicPlus = Weight(0.15, 36), DropArtifactLegend = Weight(0.05, 40),
             DropMap = 0.04, DropRuinShard = Math.Round(0.02 + 0.0005 * field, 4),
         };
-        if (field < FirstLagrange) return row;
-        var stage = field - FirstLagrange;
-        row.LagrangeBattleHp = Curve.Grow(2e5, 1.5, stage);
-        row.LagrangeBattleAtk = Curve.Grow(4e3, 1.4, stage);
-        (row.DropDGearNone, row.DropDGearRare, row.DropDGearHeroic) = (88, 9, 2 + 0.05 * stage);
-        (row.DropDGearHeroicPlus, row.DropDGearEpic, row.DropDGearEpicPlus, row.DropDGearLegend) = (0.02 * stage, 0.01 * stage, 0.004 * stage, 0.001 * stage);
+        if (field < Duels.FirstLagrange) return row;
+        var stage = field - Duels.FirstLagrange + 1;
+        (row.LagrangeBattleHp, row.LagrangeBattleAtk) = (Duels.Lagrange.MonsterHp(stage), Duels.Lagrange.MonsterAtk(stage));
+        // Better grades come with the stages.
+        double Share(double most) => Math.Round(most * (stage - 1) / (Duels.Lagrange.Count - 1), 4);
+        (row.DropDGearNone, row.DropDGearRare, row.DropDGearHeroic) = (88, 9, 2 + Share(2));
+        (row.DropDGearHeroicPlus, row.DropDGearEpic, row.DropDGearEpicPlus, row.DropDGearLegend) = (Share(0.8), Share(0.4), Share(0.16), Share(0.04));
         (row.LagrangeDropMap, row.LagrangeDropRuinShard) = (0.05, 0.04);
         return row;
     }

@@ -16,7 +16,9 @@ return args switch
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["simulate", "dives", .. var techs] => DiveCommand.Run(root, techs.ElementAtOrDefault(0)),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2"),
+    ["duels", .. var runs] => DuelsCommand.Run(root, runs.ElementAtOrDefault(0) ?? "2"),
     ["road"] => RoadCommand.Run(root),
+    ["tree", var tree, var sheet] => TreeCommand.Run(tree, sheet),
     ["roll", .. var entries] => RollCommand.Run(entries),
     ["events", .. var rest] => EventsCommand.Run(rest),
     ["pack" or "unpack", ..] => PackCommand.Run(args),
@@ -54,6 +56,7 @@ int Refuse()
         save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds
         name KIND [ID]                names a thing in six languages
         odds GACHA [MODE]             prints a new player's odds
+        tree KIND SHEET               turns a tree drawn in a spreadsheet into rows: truth, tech or revelation
         roll NAME=WEIGHT ...          rolls a weighted table a million times
         events main|weekend|buffs|day shows the calendars of live events
         record TYPE JSON FILE         writes a record as the game does, and reads it back

@@ -99,23 +99,35 @@ internal static class Bounces
         }
     }
 
+    /// Carved and lit from within, squat and deeply ribbed.
     private static void Pumpkin(SKCanvas canvas)
     {
-        const float x = Middle, y = 70;
-        var whole = Oval(x, y, 50, 39);
-        canvas.Toy(whole, 96, Tangerine, .07f);
+        const float x = Middle, y = 72, height = 37;
+        (float Offset, float Width)[] ribs = [(-37, 18), (37, 18), (-20, 19), (20, 19), (0, 18)];
+        var whole = Oval(x, y, 40, height);
+        foreach (var (offset, width) in ribs) whole = whole.Union(Oval(x + offset, y, width, height - Math.Abs(offset) * .12f));
+        canvas.Toy(Polygon(x - 8, 42, x - 4, 24, x - 15, 12, x - 3, 7, x + 8, 22, x + 9, 42).Fat(4), 44, Leaf, .1f, .25f);
+        canvas.Toy(whole, 100, Tangerine, .07f);
         canvas.Inside(whole, () =>
         {
-            foreach (var (offset, width) in new[] { (-36f, 17f), (36f, 17f), (-20f, 18f), (20f, 18f), (0f, 17f) })
+            foreach (var (offset, width) in ribs)
             {
-                var rib = Oval(x + offset, y, width, 39);
-                canvas.Paint(rib, Vertical(y - 39, y + 39, Tangerine.Light, Tangerine.Mid, Tangerine.Deep));
-                canvas.InnerShade(rib, -3, 3, Tangerine.Lip.Alpha(.55f));
+                var rib = Oval(x + offset, y, width, height);
+                canvas.Paint(rib, Vertical(y - height, y + height, Tangerine.Light, Tangerine.Mid, Tangerine.Deep));
+                canvas.InnerShade(rib, -3, 3, Tangerine.Lip.Alpha(.8f));
                 canvas.InnerShade(rib, 3, 2, White.Alpha(.4f));
             }
         });
-        canvas.Toy(Polygon(x - 6, 36, x - 2, 12, x + 14, 8, x + 8, 36).Fat(5), 44, Leaf, .1f, .25f);
-        canvas.Toy("Leaf", x + 24, 30, 30, Lime, 30, .09f, .2f);
+        SKPath[] face =
+        [
+            Polygon(x - 31, 69, x - 19, 50, x - 8, 69).Fat(2), Polygon(x + 31, 69, x + 19, 50, x + 8, 69).Fat(2),
+            Polygon(x - 35, 77, x - 18, 83, x - 12, 79, x - 6, 85, x + 6, 85, x + 12, 79, x + 18, 83, x + 35, 77, x + 20, 98, x, 102, x - 20, 98).Fat(2),
+        ];
+        foreach (var hole in face)
+        {
+            canvas.Paint(hole.Fat(2.5f), Tangerine.Lip);
+            canvas.Paint(hole, Vertical(50, 102, Hex("#FFF6A8"), Honey.Light, Honey.Mid));
+        }
     }
 
     /// A temple bell with a band of bosses.

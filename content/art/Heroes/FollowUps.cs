@@ -242,8 +242,9 @@ internal static class FollowUps
     private static void Lava(SKCanvas canvas)
     {
         var puddle = Oval(62, 36, 46, 22).Union(Oval(96, 42, 28, 17)).Union(Oval(34, 46, 26, 15)).Union(Oval(76, 24, 24, 13));
-        canvas.Paint(puddle, Radial(64, 36, 62, [Honey.Light, Tangerine.Mid, Cherry.Mid]));
-        canvas.InnerShade(puddle, -3, 3, Cherry.Deep);
+        canvas.Paint(puddle, Radial(64, 36, 62, [Honey.Light.Alpha(.5f), Tangerine.Mid.Alpha(.55f), Cherry.Mid.Alpha(.65f)]));
+        canvas.Stroke(puddle.Fat(-1), Cherry.Deep, 6);
+        canvas.Stroke(puddle.Fat(-2), Honey.Light, 3);
         foreach (var (x, y, radius) in new[] { (52f, 34f, 7f), (82f, 42f, 5f), (70f, 24f, 4f) }) canvas.Stroke(Circle(x, y, radius), White.Alpha(.7f), 2);
     }
 }

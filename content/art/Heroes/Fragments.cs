@@ -77,8 +77,8 @@ internal static class Fragments
     private static void Burr(SKCanvas canvas)
     {
         const float x = Middle, y = Middle;
-        canvas.Toy(Star(x, y, 56, 40, 17, 3), 100, Lime, .05f);
-        canvas.Toy(Star(x, y, 45, 33, 15, 2), 84, Leaf, 0, .2f);
+        canvas.Toy(Star(x, y, 58, 34, 24, 1), 100, Lime, .04f);
+        canvas.Paint(Star(x, y, 49, 32, 21, 1), Leaf.Deep);
         var gap = Oval(x, y + 2, 31, 25).Transformed(SKMatrix.CreateRotationDegrees(-24, x, y));
         canvas.Paint(gap.Fat(7), Ivory.Mid);
         canvas.Paint(gap, Wood.Lip);

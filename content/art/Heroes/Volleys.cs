@@ -130,8 +130,9 @@ internal static class Volleys
         canvas.Paint(Oval(60, 58, 56, 15), Radial(60, 58, 58, [Honey.Light.Alpha(.85f), Tangerine.Mid.Alpha(.7f), Cherry.Mid.Alpha(0)]));
         foreach (var (x, foot, height) in new[] { (22f, 58f, 26f), (98f, 58f, 28f), (42f, 64f, 40f), (79f, 64f, 44f), (60f, 68f, 54f) })
         {
-            canvas.Paint(Flame(x, foot, 11, height), Vertical(foot - height, foot, Tangerine.Mid.Alpha(.85f), Honey.Mid, Honey.Light.Alpha(.3f)));
-            canvas.Paint(Flame(x, foot, 5, height * .5f), Hex("#FFF6C0").Alpha(.9f));
+            canvas.Paint(Flame(x, foot, 12, height).Fat(2.5f), Cherry.Deep.Alpha(.75f));
+            canvas.Paint(Flame(x, foot, 12, height), Vertical(foot - height, foot, Tangerine.Mid, Honey.Mid, Honey.Light));
+            canvas.Paint(Flame(x, foot, 5.5f, height * .55f), Hex("#FFF6C0"));
         }
     }
 
@@ -147,7 +148,8 @@ internal static class Volleys
     {
         foreach (var (x, foot, height) in new[] { (16f, 74f, 42f), (80f, 74f, 50f), (47f, 80f, 72f) })
         {
-            canvas.Paint(Flame(x, foot, 17, height), Vertical(foot - height, foot, Rose.Light.Alpha(.9f), Rose.Mid, Tangerine.Mid.Alpha(.2f)));
+            canvas.Paint(Flame(x, foot, 17, height).Fat(3), Grape.Deep.Alpha(.7f));
+            canvas.Paint(Flame(x, foot, 17, height), Vertical(foot - height, foot, Rose.Light, Rose.Mid, Tangerine.Mid));
             canvas.Paint(Flame(x, foot, 9, height * .55f), Vertical(foot - height * .55f, foot, Honey.Light, Hex("#FFF6C0"), Honey.Light.Alpha(.2f)));
         }
     }

@@ -43,6 +43,34 @@ public static class SkillPictures
         }
     }
 
+    [Command("pictures skills that fire much faster than at first, each shot twice, over cracked bricks: SkillCrowd shots/crowd.png 10 temari_ball oil_lamp")]
+    public static IEnumerator SkillCrowd(string file, float haste, string weapons)
+    {
+        const float seconds = 7f;
+        const int pattern = 2;
+        var game = GameManager.Instance.Game ?? throw new FormatException("No game is running.");
+        var rows = weapons.Split(' ').Select(static name =>
+            M.Data.GetWeapon(row => row.Name == "wp_" + name) is { Id: > 0 } row ? row : throw new FormatException($"There is no weapon \"{name}\".")).ToArray();
+        game.Field.OnConfigBlock += KeepWhole;
+        game.SetField(game.GameData.Field);
+        game.ClearElements();
+        yield return new WaitForSeconds(1.5f);
+        game.Field.OnConfigBlock -= KeepWhole;
+        foreach (var (i, brick) in game.Entities.Index()) brick.SetHp(brick.HpMax * (0.1 + i * 7 % 10 * 0.1));
+        var clocks = new float[rows.Length];
+        for (var time = 0f; time < seconds; time += game.GameTime.DeltaTime)
+        {
+            for (var i = 0; i < rows.Length; i++)
+                for (clocks[i] += game.GameTime.DeltaTime * haste; clocks[i] >= rows[i].Cooldown; clocks[i] -= rows[i].Cooldown)
+                    for (var shot = 0; shot < 2; shot++)
+                        if (Test.FireSkill(rows[i].Name!["wp_".Length..], pattern) is string fault) throw new FormatException(fault);
+            yield return null;
+        }
+        yield return new WaitForEndOfFrame();
+        game.App.Renderer.ReadPicture().Save(file);
+        L.LogAlways(LogCategory.Game, $"{game.Skills.Count} skills, {game.Bullets.Count} bullets, {game.Bullets.Count(static bullet => bullet.IsLive)} in flight");
+    }
+
     private static void KeepWhole(GameBlock block, GameEntity.Property property) => property.IsImmortal = true;
 
     /// <summary>Puts the stage of a picture into its place, each pixel the mean of those that it stands for.</summary>

@@ -8,31 +8,21 @@ namespace HollowLantern.Features.Tests.Altar;
 /// <summary>Artifacts and what they are put into, by the player's own hand.</summary>
 public class SanctumTests : IClassFixture<GameRun>
 {
-    private const string Room = "UIManager/root/UILobby/page/windowRoot/AltarWindow";
-
     private readonly GameRun _run;
 
     public SanctumTests(GameRun run)
     {
         _run = run;
-        if (!UIManager.Instance.GetOpenedUI<UILobby>(out var lobby)) throw new InvalidOperationException();
-        UserData.Data.UnlockContents(ContentsType.ArtSociety);
-        UserData.Data.UnlockContents(ContentsType.Sanctum);
-        lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
-        run.Run(0.5);
-        if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) run.Tap(Part(run.Find(Room), "art").Path + "/open");
-        run.Run(0.6);
-        run.Tap(Part(run.Find(Room), "sanctum"));
-        run.Run(0.4);
+        ArtSociety.Open(run, "sanctum", ContentsType.Sanctum);
     }
 
     private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;
 
     private SceneObject Page(string tab, string name)
     {
-        _run.Tap(Part(Part(_run.Find(Room), "Sanctum"), tab));
+        _run.Tap(Part(Part(_run.Find(ArtSociety.Room), "Sanctum"), tab));
         _run.Run(0.4);
-        return Part(_run.Find(Room), name);
+        return Part(_run.Find(ArtSociety.Room), name);
     }
 
     private void TapCopy(SceneObject page, Func<ElementInfo, bool> which)
@@ -106,7 +96,7 @@ public class SanctumTests : IClassFixture<GameRun>
     public void Gears_are_kept_in_the_same_room()
     {
         Data.AddDimensionalGear(new(21001, Rare), 3);
-        var page = _run.Find(Room).Scene.Instantiate(_run.App.Resources.Load<Template>("UI/Dimension/GearRoom")!, Part(_run.Find(Room), "contentPivot"));
+        var page = _run.Find(ArtSociety.Room).Scene.Instantiate(_run.App.Resources.Load<Template>("UI/Dimension/GearRoom")!, Part(_run.Find(ArtSociety.Room), "contentPivot"));
         _run.Run(0.3);
         _run.Tap(Part(page, "mergeTab"));
         _run.Run(0.2);

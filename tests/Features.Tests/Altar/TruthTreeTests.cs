@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 using static HollowLantern.Features.Tests.GameRun;
 
 namespace HollowLantern.Features.Tests.Altar;
@@ -7,7 +8,6 @@ namespace HollowLantern.Features.Tests.Altar;
 /// <summary>Seeds from the sage, and what they light in the tree, by the player's own hand.</summary>
 public class TruthTreeTests : IClassFixture<GameRun>
 {
-    private const string Room = "UIManager/root/UILobby/page/windowRoot/AltarWindow";
     private const int Above = 14101, Outside = 14201; // Straight up from the centre.
 
     private readonly GameRun _run;
@@ -15,16 +15,11 @@ public class TruthTreeTests : IClassFixture<GameRun>
     public TruthTreeTests(GameRun run)
     {
         _run = run;
-        if (!UIManager.Instance.GetOpenedUI<UILobby>(out var lobby)) throw new InvalidOperationException();
-        UserData.Data.UnlockContents(ContentsType.ArtSociety);
-        lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
-        run.Run(0.5);
-        if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) run.Tap(Part(run.Find(Room), "art").Path + "/open");
-        run.Run(1);
+        ArtSociety.Open(run, "garden");
     }
 
     private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;
-    private SceneObject Tree => Part(_run.Find(Room), "TruthTree");
+    private SceneObject Tree => Part(_run.Find(ArtSociety.Room), "TruthTree");
 
     private void Tap(string part, double wait = 0.5)
     {
@@ -32,20 +27,68 @@ public class TruthTreeTests : IClassFixture<GameRun>
         _run.Run(wait);
     }
 
+    /// <summary>At the sage's stone, unless another test has been there.</summary>
+    private void ClaimSeeds()
+    {
+        if (Data.TruthSeed <= 3)
+        {
+            _run.Tap(Part(_run.Find(ArtSociety.Room), "sage"));
+            UserData.Data.Mission.Progress(MasterMissionType.GetArtifact, 1_000);
+            _run.Run(1);
+            _run.Tap(Part(Part(_run.Find(ArtSociety.Room), "TombstoneOfSage"), "foot").Path + "/Key");
+            _run.Run(2);
+            _run.Press(Key.Escape);
+            _run.Run(1);
+            Assert.True(Data.TruthSeed > 3);
+        }
+        _run.Tap(Part(_run.Find(ArtSociety.Room), "tree"));
+        _run.Run(0.5);
+    }
+
+    private void Confirm()
+    {
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { State: UIPanel.StateType.Shown }, limit: 2);
+        _run.Tap(Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm"));
+        _run.Run(0.5);
+    }
+
+    [Fact]
+    public void A_set_of_branches_goes_to_another_player_and_comes_back()
+    {
+        ClaimSeeds();
+        Assert.True(GameRun.Game.TruthTreeUpgrade(Above) == ResultCode.Success && GameRun.Game.TruthTreeUpgrade(Outside) == ResultCode.Success);
+        var seeds = Data.TruthSeed;
+        Tap("sets");
+        Tap("export");
+        _run.Tap(Part(Part(Tree, "tweenExport"), "Keys").Path + "/Key");
+        _run.Run(0.5);
+        var text = _run.App.Clipboard.Text;
+        List<PresetView> sets = [];
+        Tree.GetAllBelow(sets);
+        _run.Tap(sets.Find(set => set.Index == 1)!.Object);
+        _run.Run(0.5);
+        Assert.Equal((0, seeds + 2), (Data.TruthTreeUpgrades.Count, Data.TruthSeed));
+
+        foreach (var (written, count) in (ReadOnlySpan<(string, int)>)[("a letter", 0), (text[..^6], 0), (text, 2)])
+        {
+            Tap("import");
+            Part(Tree, "data").Get<InputField>()!.Value = written;
+            _run.Tap(Part(Part(Tree, "tweenImport"), "Keys").Path + "/Key");
+            if (count > 0) Confirm();
+            _run.Run(0.5);
+            Assert.Equal(count, Data.TruthTreeUpgrades.Count);
+            if (count == 0) _run.Tap(Part(Part(Tree, "tweenImport"), "Keys").Path + "/IvoryKey");
+            _run.Run(0.5);
+        }
+        Assert.Equal(seeds, Data.TruthSeed);
+        Assert.Equal(ResultCode.Success, Data.ResetTruthTree(UserData.Data));
+        Assert.Empty(_run.Errors);
+    }
+
     [Fact]
     public void Branches_are_lit_from_the_centre_outwards_and_give_their_seeds_back()
     {
-        _run.Tap(Part(_run.Find(Room), "sage"));
-        UserData.Data.Mission.Progress(MasterMissionType.GetArtifact, 1_000);
-        _run.Run(1);
-        _run.Tap(Part(Part(_run.Find(Room), "TombstoneOfSage"), "foot").Path + "/Key");
-        _run.Run(2);
-        _run.Press(Key.Escape);
-        _run.Run(1);
-        Assert.True(Data.TruthSeed > 3);
-
-        _run.Tap(Part(_run.Find(Room), "tree"));
-        _run.Run(0.5);
+        ClaimSeeds();
         Tap($"{Outside}");
         Tap("light");
         Assert.Empty(Data.TruthTreeUpgrades); // Nothing around it burns.
@@ -62,9 +105,7 @@ public class TruthTreeTests : IClassFixture<GameRun>
         UserData.Data.AddGem(0, 10_000);
         var seeds = Data.TruthSeed;
         Tap("reset");
-        Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out var question));
-        _run.Tap(Part(question!, "confirm"));
-        _run.Run(0.5);
+        Confirm();
         Assert.Equal(seeds + 4, Data.TruthSeed);
         Assert.Empty(_run.Errors);
     }

@@ -1,70 +1,126 @@
 using MasterData;
+using static HollowLantern.DuelGame;
 
 namespace HollowLantern.Features.Tests.Challenge;
 
 /// <summary>The temple of chaos and the Lagrange point from the ticket to the result.</summary>
 public class DuelTests(GameRun run) : IClassFixture<GameRun>
 {
+    private static UserData Data => UserData.Data;
+    private static UserData.ChallengeChaosData Chaos => Data.ChallengeChaos;
+
     [Fact]
-    public void Beasts_beat_the_temple_and_open_its_next_stage()
+    public void The_temple_is_won_goes_on_by_itself_and_can_be_left_and_resumed()
     {
-        var data = Prepare(ContentsType.ChallengeChaos, UserState.Help_ChallengeChaos, MasterChallengeModeType.Chaos);
-        var ids = M.Data.DivineBeastList.Select(static row => row.Id).Take(3).ToArray();
-        foreach (var (i, id) in ids.Index())
+        Prepare(ContentsType.ChallengeChaos, UserState.Help_ChallengeChaos, MasterChallengeModeType.Chaos, tickets: 2);
+        Data.SetNumberState(UserState.UI_Challenge_Chaos_AutoPlay, 1);
+        foreach (var (i, beast) in M.Data.DivineBeastList.Take(3).Index())
         {
-            for (var level = 0; level < 10; level++) data.LevelUpDivineBeast(id);
-            data.ChallengeChaos.SetDivineBeast(i, id);
+            for (var level = 0; level < 10; level++) Data.LevelUpDivineBeast(beast.Id);
+            Chaos.SetDivineBeast(i, beast.Id);
         }
-        data.ChallengeChaos.SetUnlockedStage(18);
-        data.ChallengeChaos.SetSelectedStage(18);
         run.Shoot("chaos_tab");
         ChallengeEntry.Chaos.Start();
-        run.RunUntil(static () => GameRun.Game is ChallengeChaosGame { IsActive: true }, limit: 20);
-        var game = (ChallengeChaosGame)GameRun.Game;
+        var game = Begun<ChallengeChaosGame>();
         run.Run(0.8f);
         run.Shoot("chaos");
-        run.RunUntil(() => game.MonsterType != DuelGame.MonsterUnitType.Normal && game.Monster is { IsLive: true }, limit: 100);
+
+        // A blow takes just what it says, and a run that was closed goes on with the same monsters but no fresh time.
+        var first = (game.MonsterType, game.MonsterStat.HpMax, game.MonsterStat.Atk);
+        run.RunUntil(() => game.MonsterType != MonsterUnitType.Normal && game.Monster is { IsLive: true }, limit: 150);
         run.Run(0.2f);
         run.Shoot("chaos_later");
-        game.SetGameSpeed(3);
-        run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIChallengeChaosGameResult>() is not null, limit: 100);
-        run.Run(1);
+        var (beaten, time) = (Chaos.MonsterIndex, Chaos.Time);
+        Assert.True(beaten > 0 && time < game.PlayTime);
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Chaos });
+        run.RunUntil(() => GameManager.Instance.Game != game, limit: 10);
+        game = Begun<ChallengeChaosGame>();
+        run.RunUntil(() => game.Monster is not null, limit: 5);
+        Assert.Equal((beaten, first), (Chaos.MonsterIndex, (game.MonsterType, game.MonsterStat.HpMax, game.MonsterStat.Atk)));
+        Assert.InRange(game.RemainedPlayTime, time - 1f, time);
+
+        game.SetStrength(new(1.0, 9), new(1.0, 9));
+        ResultOf<UIChallengeChaosGameResult>();
         run.Shoot("chaos_result");
-        UIManager.Instance.GetOpenedUI<UIChallengeChaosGameResult>()!.Close();
+        Assert.Equal((2, 0, 0), (Chaos.UnlockedStage, Chaos.MonsterIndex, Chaos.Artifacts.Count));
+        Assert.NotEmpty(Data.MainGame.Artifacts);
+
+        // The last ticket goes by itself, and a lost run opens nothing.
+        game = Begun<ChallengeChaosGame>();
+        Assert.Equal(0, Data.GetChallengeTicket(MasterChallengeModeType.Chaos));
+        game.OnClickExit();
         run.Run(1);
-        Assert.Equal((19, 0, 0), (data.ChallengeChaos.UnlockedStage, data.ChallengeChaos.MonsterIndex, data.ChallengeChaos.Artifacts.Count));
+        run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
+        var result = ResultOf<UIChallengeChaosGameResult>();
+        run.Run(6);
+        run.Shoot("chaos_left");
+        Assert.Equal((2, true), (Chaos.UnlockedStage, GameRun.Game is MainGame));
+        result.Close();
+        run.Run(1);
         Assert.Empty(run.Errors);
     }
 
     [Fact]
-    public void Weapons_hold_the_Lagrange_point()
+    public void Weapons_hold_the_Lagrange_point_and_monsters_shoot_back()
     {
-        var data = Prepare(ContentsType.ChallengeLagrange, UserState.Help_ChallengeLagrange, MasterChallengeModeType.Lagrange);
-        foreach (var row in M.Data.DivineBeastList)
-            for (var level = 0; level < 10; level++) data.LevelUpDivineBeast(row.Id);
+        Prepare(ContentsType.ChallengeLagrange, UserState.Help_ChallengeLagrange, MasterChallengeModeType.Lagrange, tickets: 2);
+        foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
         Test.Weapon1();
-        foreach (var (i, weapon) in M.Data.WeaponList.Where(static row => !row.IsDefault).Take(3).Index()) data.ChallengeLagrange.SetDeck(i, weapon.Id);
+        foreach (var (i, weapon) in M.Data.WeaponList.Where(static row => !row.IsDefault).Skip(2).Take(3).Index()) Data.ChallengeLagrange.SetDeck(i, weapon.Id);
         ChallengeEntry.Lagrange.Start();
-        run.RunUntil(static () => GameRun.Game is ChallengeLagrangeGame { IsActive: true }, limit: 20);
-        var game = (ChallengeLagrangeGame)GameRun.Game;
-        run.Run(2f);
+        var game = Begun<ChallengeLagrangeGame>();
+        game.SetStrength(new(1.0, 6), M.Data.BlockBattleList.First(static row => row.Field == M.LagrangePointStageFieldRange.Min).GetLagrangeHpMin());
+        run.Run(2.5f);
         run.Shoot("lagrange");
-        run.Run(4f);
+        Assert.True(game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0);
+        run.RunUntil(static () => Data.ChallengeLagrange.Rewards.Count > 0, limit: 200);
+        run.Run(0.6f);
         run.Shoot("lagrange_later");
-        game.SetGameSpeed(3);
-        run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>() is not null, limit: 300);
+        ResultOf<UIChallengeLagrangeGameResult>().Close();
         run.Run(1);
-        run.Shoot("lagrange_result");
+        Assert.Equal((2, 0), (Data.ChallengeLagrange.UnlockedStage, Data.ChallengeLagrange.Rewards.Count));
+        Assert.NotEmpty(Data.MainGame.DimensionalGears);
+
+        // Without time there is no victory.
+        ChallengeEntry.Lagrange.Start();
+        game = Begun<ChallengeLagrangeGame>();
+        game.RemainedPlayTime = 0.2f;
+        ResultOf<UIChallengeLagrangeGameResult>();
+        run.Shoot("lagrange_lost");
+        UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>()!.Close();
+        run.Run(1);
+        Assert.Equal(2, Data.ChallengeLagrange.UnlockedStage);
         Assert.Empty(run.Errors);
     }
 
-    private static UserData Prepare(ContentsType contents, string helpKey, MasterChallengeModeType ticket)
+    /// <summary>Other numbers would change the monsters of every run that was cut short.</summary>
+    [Fact]
+    public void The_chance_of_a_duel_is_the_same_for_ever()
     {
-        var data = UserData.Data;
-        data.UnlockContents(ContentsType.Event);
-        data.UnlockContents(contents);
-        data.SetState(helpKey, 1);
-        data.ModifyChallengeTicket(ticket, 3);
-        return data;
+        var random = new DuelRandom(1);
+        Assert.Equal([0, 1, 61, 7], Enumerable.Range(0, 4).Select(_ => random.NextInt(99)));
+        var still = new DuelRandom(0);
+        Assert.Equal((0, 1, 0.0), (still.NextInt(99), still.NextInt(1, 20), still.NextDouble()));
+    }
+
+    private T Begun<T>() where T : DuelGame
+    {
+        run.RunUntil(static () => GameRun.Game is T { IsActive: true }, limit: 20);
+        return (T)GameRun.Game;
+    }
+
+    private T ResultOf<T>() where T : UIDuelGameResult
+    {
+        run.RunUntil(static () => UIManager.Instance.GetOpenedUI<T>() is not null, limit: 300);
+        run.Run(1);
+        return UIManager.Instance.GetOpenedUI<T>()!;
+    }
+
+    private static void Prepare(ContentsType contents, string helpKey, MasterChallengeModeType ticket, int tickets)
+    {
+        Data.UnlockContents(ContentsType.Event);
+        Data.UnlockContents(contents);
+        Data.SetState(helpKey, 1);
+        Data.ModifyChallengeTicket(ticket, tickets);
     }
 }

@@ -41,7 +41,7 @@ public sealed class BulletThread : Component
 
     private void Show()
     {
-        _line.WidthMultiplier = _bullet is { IsCreated: true } ? _fade * _width : 0f;
+        _line.WidthMultiplier = _bullet is { IsCreated: true } ? _fade * _width * _bullet.CrowdScale : 0f;
         if (_bullet is null) return;
         var (from, to) = _bullet.AttackInfo is var attack ? (attack.FirePosition, attack.Position) : default;
         var count = _jag > 0f ? PointsMax : 2;

@@ -21,6 +21,10 @@ public partial class GameBullet
     /// <summary>A skill's hero keeps its size when many bullets fly. Its trail fades like all others.</summary>
     [Field] private bool _isSteady;
 
+    /// <summary>What it hides of the bricks, and what it has taken of its weapon's share.</summary>
+    private float _coverage, _limelight;
+    private bool _isPictured, _isUnseen;
+
     private Vector3 _scale;
 
     /// <summary>The smaller and paler, the more bullets there were when it was fired.</summary>
@@ -73,13 +77,15 @@ public partial class GameBullet
         if (_fxData.FxFire is { Object.IsActiveSelf: true }) PlaceFxFire();
     }
 
+    /// <summary>How much smaller it is drawn among many. An area of its own shape strikes as far as ever, so it is drawn that large too.</summary>
+    internal float CrowdScale => _isSteady || _selector.Exists() ? 1f : 0.5f + 0.5f * _presence;
+
     private void SetScale(Vector2 range)
     {
         var x = _rangeStandard.X <= 0f ? 1f : range.X / _rangeStandard.X;
         var y = range.Y <= 0f ? x : _rangeStandard.Y <= 0f ? 1f : range.Y / _rangeStandard.Y;
         _scale = new(x, y, x);
-        // An area of its own shape is scaled along: it strikes as far as ever, so it is drawn that large too.
-        if (!_isSteady && !_selector.Exists()) _scale *= 0.5f + 0.5f * _presence;
+        _scale *= CrowdScale;
         if (_isDisplayRootExist) _displayRoot!.LocalScale = _scale;
     }
 
@@ -120,6 +126,31 @@ public partial class GameBullet
         if (!_game.Effector.Exists() || _presence == _game.Effector.Presence) return;
         _presence = _game.Effector.Presence;
         foreach (var trail in _trails) trail.Strength = _presence;
+    }
+
+    private void MeasureCoverage()
+    {
+        const float filled = 0.6f, beam = 8f, bolt = 3f, bang = 1f; // Of the square around a picture, and what has none.
+        List<SpriteRenderer> pictures = [];
+        Object.GetAllBelow(pictures, includeInactive: true);
+        _coverage = pictures.Where(static picture => picture.Blend == BlendMode.Normal)
+            .Sum(static picture => picture.Size.X * picture.Size.Y * picture.Alpha * picture.Alpha) * filled;
+        _isPictured = _coverage > 0f;
+        if (!_isPictured) _coverage = _type == GameBulletType.DirectiveLaser ? beam : IsLaser ? bolt : bang;
+    }
+
+    private void EnterLimelight()
+    {
+        if (Team != Game.PlayerTeam || !_game.Effector.Exists()) return;
+        _limelight = _coverage * (_isPictured ? _scale.X * _scale.Y : 1f);
+        _isUnseen = !_game.Effector.Limelight.Enter(_attackInfo.WeaponData.Id, _isSteady, _limelight);
+        if (_isUnseen) _limelight = 0f;
+    }
+
+    private void LeaveLimelight()
+    {
+        if (_limelight > 0f && _game.Effector.Exists()) _game.Effector.Limelight.Leave(_attackInfo.WeaponData.Id, _isSteady, _limelight);
+        _limelight = 0f;
     }
 
     private static void PlayFx(ParticleSystem fx)

@@ -34,9 +34,10 @@ public partial class GameBullet
         _isFancy = _game.SpecSetting == UserConfig.SpecSettingType.Normal;
         RefreshPresence();
         SetUp();
+        EnterLimelight();
         BeginScale();
         SetBody(false);
-        Object.SetActive(true);
+        Object.SetActive(!_isUnseen);
         if (_isFancy && _fxData.FxAim.Exists())
         {
             PlaceFxAim();
@@ -122,6 +123,7 @@ public partial class GameBullet
     {
         if (!IsValid || !IsActive) return false;
         IsActive = IsLive = false;
+        if (_bodies.Count > 0) LeaveLimelight(); // Without a body it is seen for as long as it lies broken.
         _game.OnInvalidateBullet(this);
         OnBulletInvalidate?.Invoke(this);
         return true;
@@ -132,6 +134,7 @@ public partial class GameBullet
     {
         if (!IsValid) return false;
         Invalidate();
+        LeaveLimelight();
         _game.OnDeactivateBullet(this);
         (_target, _targetSequenceId) = (null, 0);
         _hitMap.Clear();

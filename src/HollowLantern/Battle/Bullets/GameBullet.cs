@@ -105,6 +105,7 @@ public partial class GameBullet : GameActor, IFieldElement, IPostProcessAsset
         _isDisplayRootExist = _displayRoot.Exists();
         Object.GetAllBelow(_trails, includeInactive: true);
         (_isFxHitExist, _isFxHitEmitterExist) = (!string.IsNullOrWhiteSpace(_fxData.FxHit), !string.IsNullOrWhiteSpace(_fxData.FxHitEmitter));
+        MeasureCoverage();
         Object.SetActive(false);
     }
 

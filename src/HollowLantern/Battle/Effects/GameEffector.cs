@@ -21,7 +21,13 @@ public sealed partial class GameEffector : GameSystem
     /// </summary>
     public float Presence { get; private set; } = 1f;
 
-    public override void Process() => Presence = MathF.Sqrt(Math.Min(1f, FewBullets / Math.Max(_game.Bullets.Count, 1)));
+    public Limelight Limelight { get; } = new();
+
+    public override void Process()
+    {
+        Presence = MathF.Sqrt(Math.Min(1f, FewBullets / Math.Max(_game.Bullets.Count, 1)));
+        Limelight.Process(_game.Bullets.Count, _game.Field.BoardSize);
+    }
 
     public override IEnumerator Load()
     {

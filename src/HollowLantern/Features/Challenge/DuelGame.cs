@@ -93,6 +93,9 @@ public abstract partial class DuelGame : TimedGame
         ShowResult(result);
     }
 
+    /// <summary>For measurements: makes the player as strong as this, whatever he has brought.</summary>
+    public virtual void SetStrength(LargeNumber hp, LargeNumber atk) => (PlayerStat.Hp, PlayerStat.HpMax, PlayerStat.Atk) = (hp, hp, atk);
+
     protected abstract (LargeNumber Hp, LargeNumber Atk) PlayerStrength();
 
     /// <summary>Opens all stages up to this one.</summary>

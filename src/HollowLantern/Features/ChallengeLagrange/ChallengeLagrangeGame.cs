@@ -79,6 +79,12 @@ public sealed class ChallengeLagrangeGame : DuelGame
         yield return base.Ready();
     }
 
+    public override void SetStrength(LargeNumber hp, LargeNumber atk)
+    {
+        base.SetStrength(hp, atk);
+        WeaponStandardPower = atk;
+    }
+
     public override void StartGame()
     {
         base.StartGame();

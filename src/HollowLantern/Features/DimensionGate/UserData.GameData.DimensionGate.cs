@@ -6,6 +6,8 @@ public partial class UserData
     {
         /// <summary>The dimension that the stones reach, and what it costs to get there.</summary>
         int GetDimensionWarpTarget(out LargeNumber cost);
+
+        ResultCode IsDimensionWarpAvailable(UpgradeStatus? upgradeStatus);
     }
 
     // Stones lead to further dimensions, and each dimension gives a point for its techs. Points are never spent: a tech holds one.

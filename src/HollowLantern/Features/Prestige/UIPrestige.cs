@@ -28,11 +28,7 @@ public sealed partial class UIPrestige : UIPopup
         E.SetText(_textPower, data.Power.Display());
         E.SetText(_textSoul, soul.Display());
 
-        var kept = status.Get(MasterUpgradeType.KeepRank, LargeNumber.Zero).ToInt() + game.GetTierRankRange(C.GetRankTier(data.Rank)).Min;
-        var rank = Math.Min(kept, data.Rank);
-        Show(_iconAfterRank, rank);
-        C.SetRankNumberName(_textAfterRank, rank, skipCommonRankName: true);
-        E.SetTextKey(_textAfterRankName, Localization.GetNameKey(UIRankUp.GetInfo(rank).Name));
+        KeptRank.Show(game, _iconAfterRank, _textAfterRank, _textAfterRankName);
     }
 
     protected override void OnOpen()
@@ -43,7 +39,7 @@ public sealed partial class UIPrestige : UIPopup
         _boundData.OnPowerChanged += OnPowerChanged;
         _game?.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
         GameManager.Instance.OnChangeGame += OnChangeGame;
-        if (_game is not null) Show(_iconRank, _game.GameData.Rank);
+        if (_game is not null) KeptRank.ShowIcon(_iconRank, _game.GameData.Rank);
         Refresh();
     }
 
@@ -68,11 +64,6 @@ public sealed partial class UIPrestige : UIPopup
         if (!_isChanged) return;
         _isChanged = false;
         Refresh();
-    }
-
-    private static void Show(IconLoader? icon, int rank)
-    {
-        if (icon.Exists()) icon.Load(IconSizeType.Large, new() { Type = MasterElementType.Rank, Id = rank });
     }
 
     private void OnPowerChanged(UserData.IReadOnlyGameData data) => _isChanged = true;

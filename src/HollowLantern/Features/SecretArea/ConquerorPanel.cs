@@ -16,6 +16,13 @@ public sealed class ConquerorPanel : ExpandingContents
         HoldPages();
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // A page that was seen needs no mark any more.
+        if (_swipePanel.Exists()) _swipePanel.OnChangeIndex += static (pager, page) => pager.Components[page]?.Get<StateSetter>()?.SetState(1);
+    }
+
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);

@@ -17,6 +17,9 @@ public sealed class TreeMap : UIComponent
     [Field] private RectTransform _nodePivot = null!, _linkPivot = null!;
     [Field] private TreeNodeView _centre = null!, _common = null!, _rare = null!, _epic = null!, _legend = null!, _link = null!;
 
+    /// <summary>What comes later looks different.</summary>
+    [Field] private TreeNodeView? _expansion, _expansionPlus;
+
     /// <summary>Stands around the chosen branch.</summary>
     [Field] private RectTransform _chosen = null!;
 
@@ -29,6 +32,9 @@ public sealed class TreeMap : UIComponent
     private readonly Dictionary<int, TreeNode> _nodes = [];
     private readonly Dictionary<int, TreeNodeView> _views = [];
     private readonly List<(int Cell, TreeNodeView View)> _links = [];
+
+    /// <summary>All that is hidden until the tree is expanded.</summary>
+    private readonly List<TreeNodeView> _late = [];
     private int _width, _height, _centreId;
     private bool[] _burns = [];
 
@@ -55,10 +61,16 @@ public sealed class TreeMap : UIComponent
             Add(node);
             ForEachLink(node, (cell, side) =>
             {
-                if (places.TryGetValue(new(node.Cell.X + side.X, node.Cell.Y + side.Y), out var other) && linked.Add(cell)) Link(cell, PlaceOf(node), PlaceOf(other));
+                if (places.TryGetValue(new(node.Cell.X + side.X, node.Cell.Y + side.Y), out var other) && linked.Add(cell)) Link(cell, node, other);
             });
         }
         _chosen.Object.SetActive(false);
+    }
+
+    /// <summary>What is hidden keeps its place: a branch that burns there still leads on.</summary>
+    public void ShowExpansion(bool isShown)
+    {
+        foreach (var view in _late) view.Object.SetActive(isShown);
     }
 
     /// <summary>Shows what burns. Only what has changed is drawn.</summary>
@@ -104,7 +116,7 @@ public sealed class TreeMap : UIComponent
 
     private void Add(TreeNode node)
     {
-        var view = node.Ring == 0 ? _centre : Scene.Instantiate(TemplateOf(node.Grade), _nodePivot.Object);
+        var view = node.Ring == 0 ? _centre : Scene.Instantiate(TemplateOf(node), _nodePivot.Object);
         view.Build(node);
         view.OnClick += clicked => OnSelect.SafeInvoke(clicked.Id);
         _views[node.Id] = view;
@@ -112,20 +124,25 @@ public sealed class TreeMap : UIComponent
         view.Object.Name = $"{node.Id}";
         view.rectTransform.AnchoredPosition = PlaceOf(node);
         view.Object.SetActive(true);
+        if (node.IsExpansion) _late.Add(view);
     }
 
-    private void Link(int cell, Vector2 from, Vector2 to)
+    private void Link(int cell, TreeNode node, TreeNode other)
     {
+        var (from, to) = (PlaceOf(node), PlaceOf(other));
         var view = Scene.Instantiate(_link, _linkPivot.Object);
         view.rectTransform.AnchoredPosition = (from + to) / 2f;
         view.rectTransform.SizeDelta = new((to - from).Length(), view.rectTransform.SizeDelta.Y);
         view.Transform.LocalEuler = new(0f, 0f, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180f / MathF.PI);
         view.Object.SetActive(true);
         _links.Add((cell, view));
+        if (node.IsExpansion || other.IsExpansion) _late.Add(view);
     }
 
-    private TreeNodeView TemplateOf(MasterStandardGradeType grade) => grade switch
+    private TreeNodeView TemplateOf(TreeNode node) => node.Grade switch
     {
+        MasterStandardGradeType.Legendary when node.IsExpansion => _expansionPlus ?? _legend,
+        _ when node.IsExpansion => _expansion ?? _common,
         MasterStandardGradeType.Legendary => _legend,
         MasterStandardGradeType.Epic => _epic,
         MasterStandardGradeType.Rare => _rare,

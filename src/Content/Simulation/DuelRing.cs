@@ -1,0 +1,73 @@
+using Engine;
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+
+namespace Content.Simulation;
+
+/// <summary>Fights the stages of chaos and Lagrange in the real game, as fast as the machine goes, with players of any strength.</summary>
+public sealed class DuelRing : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+    private readonly Driver _run;
+
+    public DuelRing(string content, int seed)
+    {
+        _run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
+        _run.App.Log.ConsoleLevel = LogLevel.Error;
+        Main.Open(_run.App);
+        _run.GoToPlay(limit: 30);
+        foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
+        for (var slot = 0; slot < M.TempleOfChaosDeckSize; slot++) Data.ChallengeChaos.SetDivineBeast(slot, M.Data.DivineBeastList[slot].Id);
+        foreach (var weapon in M.Data.WeaponList)
+            if (!weapon.IsDefault) ((UserData.GameData)Data.MainGame).SetWeaponLevel(weapon.Id, 1);
+    }
+
+    private static UserData Data => UserData.Data;
+
+    public void Take(IEnumerable<int> weapons)
+    {
+        foreach (var (slot, id) in weapons.Index()) Data.ChallengeLagrange.SetDeck(slot, id);
+    }
+
+    /// <returns>How it ended, and after how many seconds.</returns>
+    public (bool IsWon, double Seconds) Fight(MasterGameModeType mode, int stage, LargeNumber hp, LargeNumber atk)
+    {
+        var isChaos = mode == MasterGameModeType.Challenge_Chaos;
+        SetStage(isChaos, stage);
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = mode, NewGame = true });
+        _run.RunUntil(() => GameManager.Instance.Game is DuelGame { IsActive: true } begun && begun.GameMode == mode, limit: 30);
+        var game = (DuelGame)GameManager.Instance.Game!;
+        game.SetStrength(hp, atk);
+        while (game.IsActive) _run.Step();
+        var isWon = (isChaos ? Data.ChallengeChaos.UnlockedStage : Data.ChallengeLagrange.UnlockedStage) > stage;
+        var seconds = game.PlayTime - game.RemainedPlayTime;
+        _run.RunUntil(static () => GameManager.Instance.Game is MainGame { IsActive: true } && Result is not null, limit: 30);
+        Result!.Close();
+        _run.RunUntil(static () => Result is null, limit: 5);
+        return (isWon, seconds);
+    }
+
+    public void Dispose()
+    {
+        _run.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private static UIDuelGameResult? Result =>
+        (UIDuelGameResult?)UIManager.Instance.GetOpenedUI<UIChallengeChaosGameResult>() ?? UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>();
+
+    private static void SetStage(bool isChaos, int stage)
+    {
+        if (isChaos)
+        {
+            Data.ChallengeChaos.SetUnlockedStage(stage);
+            Data.ChallengeChaos.SetSelectedStage(stage);
+        }
+        else
+        {
+            Data.ChallengeLagrange.SetUnlockedStage(stage);
+            Data.ChallengeLagrange.SetSelectedStage(stage);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>A line that tells what a walk in the garden has brought for good.</summary>
+public sealed class GardenBonusView : UIComponent
+{
+    [Field] private IconLoader? _icon;
+    [Field] private LocalizationText? _textDesc;
+
+    /// <param name="type">None for what no table knows.</param>
+    /// <param name="describe">Asked again in another language.</param>
+    public void Set(MasterUpgradeType type, Func<string> describe)
+    {
+        E.LoadIcon(_icon, type == MasterUpgradeType.None ? default : new ElementId { Type = MasterElementType.Bonus, Id = (int)type });
+        E.SetLocalizeFunction(_textDesc, describe);
+    }
+}

@@ -1,0 +1,110 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>The squares of an area in one of its dimensions. What is searched rises a little all the time.</summary>
+public sealed class AreaExplorationGrid : GameContentsUI
+{
+    private const int Closed = 0, Completed = 2;
+
+    [Field] private GridLayout _gridLayout = null!;
+    [Field] private AreaExplorationGridCell _cell = null!;
+
+    /// <summary>How often in a second the searches are drawn; 0 for every frame.</summary>
+    [Field] private int _upgradeFps = 10;
+    [Field] private FxPlayer? _fxUnlock, _fxComplete, _fxMiss;
+
+    private FlexibleList<AreaExplorationGridCell> _cells = null!;
+    private UserData? _save;
+    private float _updateTime;
+    private readonly AreaWatch _watch;
+
+    public AreaExplorationGrid() => _watch = new(() => Refresh(Game));
+
+    public int AreaId { get; private set; }
+    public int DimensionIndex { get; private set; }
+
+    private UserData.ExplorationAreaData Area => GameData?.GetExplorationAreaData(new(AreaId, DimensionIndex)) ?? default;
+
+    public void SetAreaId(int areaId, int dimensionIndex)
+    {
+        (AreaId, DimensionIndex) = (areaId, dimensionIndex);
+        Refresh(Game);
+    }
+
+    /// <summary>A map has fallen on a square that was open already.</summary>
+    public void PlayMiss(int zoneIndex) => Play(_fxMiss, zoneIndex);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cell.Object.SetActive(false);
+        _cells = new(_cell, static copy => copy.Object.SetActive(false));
+    }
+
+    protected override void Refresh(Game? game)
+    {
+        if (_save is not null)
+        {
+            _save.OnExplorationZoneUnlocked -= OnExplorationZoneUnlocked;
+            _save.OnExplorationZoneCompleted -= OnExplorationZoneCompleted;
+            _save = null;
+        }
+        base.Refresh(game);
+        _watch.Follow(GameData, AreaId);
+        if (GameData is null) return;
+        _save = UserData.Data;
+        _save.OnExplorationZoneUnlocked += OnExplorationZoneUnlocked;
+        _save.OnExplorationZoneCompleted += OnExplorationZoneCompleted;
+
+        if (M.Data.TryGetExploration(AreaId, out var row))
+        {
+            _gridLayout.Columns = row.GridSize;
+            _gridLayout.CellSize = (_gridLayout.Rect!.Size - _gridLayout.Spacing * (row.GridSize - 1)) / row.GridSize;
+        }
+        _cells.Begin();
+        foreach (var state in Area.ZoneStates ?? [])
+        {
+            var cell = _cells.Next;
+            if (state == Closed) cell.SetLocked();
+            else if (state == Completed) cell.Set(1f);
+            cell.Object.SetActive(true);
+        }
+        _cells.End();
+        RefreshProgress();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if ((_updateTime -= App.Clock.UnscaledDelta) > 0f) return;
+        _updateTime = _upgradeFps < 1 ? 0f : 1f / _upgradeFps;
+        if (GameData is not null) RefreshProgress();
+    }
+
+    private void RefreshProgress()
+    {
+        if (Area.SearchList is not { } searches) return;
+        foreach (var search in searches) CellAt(search.ZoneIndex)?.Set((search.Progress / search.Target).ToFloat());
+    }
+
+    private AreaExplorationGridCell? CellAt(int zoneIndex) => zoneIndex >= 0 && zoneIndex < _cells.ActiveIndex ? _cells.List[zoneIndex] : null;
+
+    private void OnExplorationZoneUnlocked(UserData.IReadOnlyGameData data, ExplorationAreaId id, int zoneIndex)
+    {
+        if (_watch.IsMine(data, id.AreaId)) Play(_fxUnlock, zoneIndex);
+    }
+
+    private void OnExplorationZoneCompleted(UserData.IReadOnlyGameData data, ExplorationAreaId id, int zoneIndex)
+    {
+        if (_watch.IsMine(data, id.AreaId)) Play(_fxComplete, zoneIndex);
+    }
+
+    private void Play(FxPlayer? effect, int zoneIndex)
+    {
+        if (!effect.Exists() || CellAt(zoneIndex) is not { } cell) return;
+        effect.Transform.Position = cell.Transform.Position;
+        effect.Play();
+    }
+}
