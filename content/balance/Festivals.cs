@@ -40,8 +40,8 @@ public static class Festivals
     /// <summary>Their field is 0: only the festival itself puts them on the board.</summary>
     private static void AddBricks(MasterTables tables, string id, int number)
     {
-        Brick(0, "paper", 3, 1, 0.2);
-        Brick(1, "golden", 8, 10, 0.02);
+        Brick(0, "paper", 3, 1, 0.025);
+        Brick(1, "golden", 8, 10, 0.001);
 
         void Brick(int place, string name, double hp, int points, double chance) => tables.Block.Add(new()
         {
@@ -52,7 +52,7 @@ public static class Festivals
 
     private static void AddMissions(MasterTables tables, string id, int number)
     {
-        const int passLevels = 20, passStep = 150;
+        const int passLevels = 20, passStep = 200;
         var first = 10680 + 20 * number;
 
         var attendance = tables.Mission(first, id, EventLogin, subtype: id);
@@ -72,7 +72,7 @@ public static class Festivals
         tables.Stages(repeat, 0, 999, (passLevels + 2) * passStep, 2 * passStep, tables.Bundle($"rw_{id}_repeat", new Gift(Gem, 30)));
 
         var next = first + 4;
-        var points = tables.Bundle($"rw_{id}_mission", new Gift(EventPoint, 30, number));
+        var points = tables.Bundle($"rw_{id}_mission", new Gift(EventPoint, 20, number));
         Today("_mission", (BreakBlock, 2000), (ClearBoard, 50), (EnhanceWeapon, 100), (GetMiningReward, 2), (MasterMissionType.Challenge, 2));
         Today("_mission_epic", (BreakBlock, 10_000), (Prestige, 1), (MasterMissionType.Challenge, 5));
         tables.MainEvent.Add(new()

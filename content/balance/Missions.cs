@@ -44,6 +44,13 @@ public static class Missions
         Tasks("daily_epic", 10101, [20, 40, 60],
             [(BreakBlock, 5000), (EnhanceWeapon, 500), (RankUp, 3), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
             new(MasterElementType.Gem, 80));
+        // For three days, from Friday on.
+        Tasks("ev_weekend", 10901, [20, 40, 60, 80],
+        [
+            (BreakBlock, 10_000), (EnhanceWeapon, 500), (Research, 100), (RankUp, 3),
+            (GetMiningReward, 6), (GetSupriseRewardAndBuff, 8), (ActiveBooster, 5400), (Challenge, 6),
+        ],
+            new(MasterElementType.Gem, 30));
 
         void Tasks(string group, int id, long[] points, (MasterMissionType Type, long Target)[] tasks, Gift step)
         {

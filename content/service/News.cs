@@ -3,7 +3,7 @@ using HollowLantern;
 
 namespace Giving;
 
-/// <summary>What operators set for all players: news, links, switches and the weekends' buffs.</summary>
+/// <summary>What operators set for all players: news, links, switches, and what is on.</summary>
 public static class News
 {
     public static void Write(ServiceWriter service)
@@ -12,6 +12,8 @@ public static class News
         service.Notice("letters");
         service.Notice("lanterns", link: "pages/home.html", picture: "pages/festival.png");
         service.Set("community", new[] { new CommunityData { Title = "service_home", Link = "pages/home.html" } });
+        service.Festivals("ev_main_kites", "ev_main_lanterns", "ev_main_harvest", "ev_main_snow");
+        service.Weekend("ev_weekend", "weekend_supply");
         service.WeekendBuffs("bf_gold", "bf_power", "bf_damage");
     }
 }

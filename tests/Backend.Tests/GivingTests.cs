@@ -12,6 +12,9 @@ public sealed class GivingTests
         Settings = new Dictionary<string, string> { ["leaderboard"] = "true" },
         WeekendBuffs = ["gold", "power", "damage"],
         SelectRewards = [.. Enumerable.Range(1, 10)],
+        Festivals = ["kites", "lanterns", "harvest", "snow"],
+        SelectFestival = "snow",
+        Weekend = new("outing", "Weekend"),
     };
 
     [Fact]
@@ -85,21 +88,51 @@ public sealed class GivingTests
     }
 
     [Fact]
+    public void Festivals_take_turns_on_every_third_monday_for_years()
+    {
+        using var run = new ServiceRun(content: Content, start: new(2025, 12, 20, 12, 0, 0, TimeSpan.Zero));
+        SettingsAnswer? answer = null;
+        run.Service.Settings.Completed += given => answer = given;
+        var begun = new List<(string Id, DateTime Start)>();
+        for (var day = 0; day < 800; day++, run.Now += TimeSpan.FromDays(1))
+        {
+            run.Wait(run.Service.Settings.Fetch());
+            var listed = Read("a__e_m");
+            Assert.Equal(4, listed.Select(live => live.Id).Distinct().Count());
+            Assert.True(listed[0].Delete > run.Now.UtcDateTime);
+            Assert.All(listed.Skip(1), live => Assert.True(live.Start > run.Now.UtcDateTime));
+            Assert.All(listed, live => Assert.Equal((DayOfWeek.Monday, 14, 18), (live.Start.DayOfWeek, (live.End.AddSeconds(1) - live.Start).Days, (live.Delete.AddSeconds(1) - live.Start).Days)));
+            if (listed[0].Start <= run.Now.UtcDateTime && (begun.Count == 0 || begun[^1].Start != listed[0].Start)) begun.Add((listed[0].Id, listed[0].Start));
+
+            var weekends = Read("a__e_w");
+            Assert.Equal((13, "outing"), (weekends.Count, Assert.Single(weekends.Select(live => live.Id).Distinct())));
+            Assert.True(weekends[0].Delete > run.Now.UtcDateTime && weekends[0].Start < run.Now.UtcDateTime.AddDays(7) && weekends[0].Start.DayOfWeek == DayOfWeek.Friday);
+        }
+        Assert.True(begun.Count > 35);
+        for (var i = 1; i < begun.Count; i++) Assert.Equal((21, begun[i].Id), ((begun[i].Start - begun[i - 1].Start).Days, Content.Festivals[(Content.Festivals.ToList().IndexOf(begun[i - 1].Id) + 1) % 4]));
+
+        List<(string Id, DateTime Start, DateTime End, DateTime Delete)> Read(string setting) =>
+            [.. Unpack(answer!.GetText(setting))!["Elements"]!.Select(live => ((string)live["Id"]!, Time(live["Start"]), Time(live["End"]), Time(live["Delete"])))];
+        static DateTime Time(JToken? stamp) => DateTime.FromFileTimeUtc((long)stamp!);
+    }
+
+    [Fact]
     public void The_daily_choice_stays_until_its_day_is_over_and_closed()
     {
-        using var run = Begin(new(2026, 3, 31, 5, 0, 0, TimeSpan.Zero));
+        using var run = Begin(new(2026, 3, 22, 5, 0, 0, TimeSpan.Zero));
         var state = run.Json("RewardSelectGame_Info");
-        Assert.Equal(("20260301", "20260331", "20260331", -1), ((string)state["first"]!, (string)state["last"]!, (string)state["date"]!, (int)state["select"]!));
+        Assert.Equal(("20260309", "20260322", "20260322", -1), ((string)state["first"]!, (string)state["last"]!, (string)state["date"]!, (int)state["select"]!));
         Assert.Equal(9, state["rewards"]!.Values<int>().Distinct().Count());
         Assert.Empty(state["results"]!);
         Assert.Equal(4, run.Json("RewardSelectGame_Select", "select", 4)["select"]);
         Assert.Equal(4, run.Json("RewardSelectGame_Select", "select", 5)["select"]);
         run.Now += TimeSpan.FromHours(10); // Another day in UTC+9.
         var over = run.Json("RewardSelectGame_Info");
-        Assert.Equal(("20260331", 4, 9, 1), ((string)over["date"]!, (int)over["select"]!, over["results"]!.Count(), (int)over["results"]![4]!));
+        Assert.Equal(("20260322", 4, 9, 1), ((string)over["date"]!, (int)over["select"]!, over["results"]!.Count(), (int)over["results"]![4]!));
         Assert.Equal(state["rewards"]!.ToString(), over["rewards"]!.ToString());
         var next = run.Json("RewardSelectGame_Reward");
-        Assert.Equal(("20260401", -1), ((string)next["date"]!, (int)next["select"]!));
+        Assert.Equal(("20260323", -1), ((string)next["date"]!, (int)next["select"]!));
+        Assert.Equal(-1, run.Json("RewardSelectGame_Select", "select", 5)["select"]); // Its festival is over.
     }
 
     private static ServiceRun Begin(DateTimeOffset? start = null)

@@ -21,6 +21,14 @@ public sealed class ServiceContent
     /// <summary>One for each weekend, in turn.</summary>
     public IReadOnlyList<string> WeekendBuffs { get; init; } = [];
 
+    /// <summary>They take turns, year after year.</summary>
+    public IReadOnlyList<string> Festivals { get; init; } = [];
+
+    /// <summary>The festival that has the reward-select game.</summary>
+    public string SelectFestival { get; init; } = "";
+
+    public WeekendEvent? Weekend { get; init; }
+
     public IReadOnlyList<string> Boards { get; init; } = [];
 
     /// <summary>How a player gets on, by days of play. The invented players stand somewhere on it.</summary>
@@ -67,6 +75,9 @@ public sealed class Coupon
     /// <summary>The last day on which it is good, all over the world; none without an end.</summary>
     public DateOnly? Last { get; init; }
 }
+
+/// <summary>The tasks of each weekend. The title is what the game reads as one.</summary>
+public sealed record WeekendEvent(string Id, Newtonsoft.Json.Linq.JToken Title);
 
 /// <summary>Where the road stands after some days.</summary>
 public sealed class RoadMark

@@ -2,6 +2,7 @@ using Backend.Local;
 using Content.Art.Title;
 using HollowLantern;
 using MasterData;
+using Newtonsoft.Json.Linq;
 
 namespace Content.Service;
 
@@ -14,7 +15,8 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
     private readonly Dictionary<string, TextRow> _texts = tables.Text.DistinctBy(row => row.Id).ToDictionary(row => row.Id!);
     private readonly List<Letter> _mails = [], _messages = [];
     private readonly List<Coupon> _codes = [];
-    private readonly List<string> _buffs = [], _faults = [];
+    private readonly List<string> _buffs = [], _festivals = [], _faults = [];
+    private WeekendEvent? _weekend;
     private readonly List<WebNotice> _english = [], _korean = [];
     private readonly Dictionary<string, string> _settings = [];
 
@@ -77,6 +79,29 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
         _buffs.AddRange(ids);
     }
 
+    /// <summary>All of them, in the order in which they take turns.</summary>
+    public void Festivals(params string[] ids)
+    {
+        foreach (var row in tables.MainEvent) Must(ids.Count(id => id == row.Id) == 1, $"festival {row.Id} must have one turn");
+        Must(ids.Length == tables.MainEvent.Count, "only festivals of the balance can take turns");
+        _festivals.AddRange(ids);
+    }
+
+    /// <summary>The tasks of each weekend: a group of missions, and the text that is their title.</summary>
+    public void Weekend(string group, string title)
+    {
+        Must(tables.Mission.Exists(row => row.GroupId == group), $"weekend {group} is no group of missions");
+        var text = Text(title);
+        _weekend = new(group, JToken.Parse(J.Encode(new RawTextData
+        {
+            LanguageData =
+            [
+                new(LanguageType.Korean, text.Ko), new(LanguageType.English, text.En), new(LanguageType.Spanish, text.Es),
+                new(LanguageType.Japanese, text.Ja), new(LanguageType.ChineseSimplified, text.ZhCN), new(LanguageType.ChineseTraditional, text.ZhTW),
+            ],
+        })));
+    }
+
     public ServiceContent ToContent() => new()
     {
         ExpiryMaxDisplayDays = 7,
@@ -85,6 +110,9 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
         Coupons = _codes,
         Settings = new Dictionary<string, string>(_settings) { ["notice_en"] = J.Encode(_english), ["notice_ko"] = J.Encode(_korean) },
         WeekendBuffs = _buffs,
+        Festivals = _festivals,
+        SelectFestival = _festivals.Find(id => tables.Reward.Exists(row => row.RewardId!.StartsWith($"rw_{id}_select_", StringComparison.Ordinal))) ?? "",
+        Weekend = _weekend,
         Boards = ["rank_v2", "wall_of_eternity_v3", "golden_altar_v2"],
         Road = _road,
         Players = _players,

@@ -11,8 +11,12 @@ internal sealed class Household(MainGame game, bool isPatron)
 
     private readonly Scholar _scholar = new(game);
     private Market? _market;
+    private Fairgoer? _fairgoer;
 
     public Ledger Ledger { get; } = new();
+
+    /// <summary>His days at festivals.</summary>
+    public IEnumerable<string> Festivals => _fairgoer?.Describe() ?? [];
 
     /// <summary>In gems. Cards and upgrades get equal parts.</summary>
     private long _spentOnCards, _spentOnUpgrades;
@@ -35,6 +39,7 @@ internal sealed class Household(MainGame game, bool isPatron)
         for (var round = 0; round < 2; round++)
             foreach (var group in _missions) Ledger.Book("missions", () => Account.Mission.GetAllRewards(group, out _));
         (_market ??= new(game, Ledger, isPatron)).Visit(seconds);
+        (_fairgoer ??= new(Ledger)).Visit();
         if (Account.IsUnlockedContents(ContentsType.Card)) TakeCards();
         SpendGems();
         foreach (var row in M.Data.UpgradeList)

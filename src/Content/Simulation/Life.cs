@@ -30,6 +30,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new(battle.Game, isPatron);
     private readonly Workshop _workshop = new(battle.Game);
+    private readonly LabBook _labs = new();
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -38,7 +39,9 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
+    public IEnumerable<string> Labs => _labs.Describe();
     public Ledger Ledger => _household.Ledger;
+    public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
     public UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -61,12 +64,13 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public void Run(double seconds)
     {
         for (var i = 0; i < SettlingIn; i++) battle.PlaySecond(isTouching: false);
-        var (gold, power) = (Data.Gold, Data.Power);
+        var (gold, power, points) = (Data.Gold, Data.Power, FestivalPoints());
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
         _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
         _game.AddGold((Data.Gold - gold) * (rest / Sample));
         _game.AddPower((Data.Power - power) * (rest / Sample));
+        foreach (var (id, count) in FestivalPoints()) UserData.Data.ModifyEventPoint(id, (long)((count - points.GetValueOrDefault(id)) * (rest / Sample)));
         battle.Pass(rest);
         UserData.Data.RefreshBoosters((int)rest);
         UserData.Data.RefreshItems((int)rest);
@@ -79,9 +83,12 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
         _workshop.Look(_clock);
         Ledger.Look(Data, _clock, isNight: seconds > Night);
+        if (seconds > Night) _labs.Look(Data, _clock);
         battle.Pass(seconds);
         _clock += seconds;
     }
+
+    private static Dictionary<int, long> FestivalPoints() => new(UserData.Data.EventPointMissionValue);
 
     private void Decide()
     {

@@ -58,7 +58,8 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
 
     public void Dispose()
     {
-        MainManager.Instance.LiveBuffEvents = [];
+        (MainManager.Instance.LiveBuffEvents, MainManager.Instance.LiveMainEvents) = ([], []);
+        PlatformManager.Instance.RemoteConfig.SetMainEventData(null);
         _flights.Dispose();
     }
 
@@ -95,18 +96,20 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _time.Advance(1);
         if (UserData.Data.IsAnyBoosterActivated()) UserData.Data.RefreshBoosters(1);
         UserData.Data.RefreshItems(1);
-        Mine();
+        Produce();
     }
 
     public void Pass(double seconds)
     {
-        Mine();
+        Produce();
         _time.Advance(seconds);
-        Mine();
+        Produce();
     }
 
-    private void Mine()
+    /// <summary>Mine and labs work on while nobody looks.</summary>
+    private void Produce()
     {
+        _game.Produce();
         if (UserData.Data.IsUnlockedContents(ContentsType.Mine)) Data.Mining(_game.UpgradeStatusWithoutTemporaryTypes);
     }
 
@@ -143,6 +146,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
             if (!row.IsSpecial) _game.AddGold(_game.GetBlockGold(row));
             else if (row.BoardGold > 0) _game.AddGold(_game.GetBoardGold(row.BoardGold, _board.Ids));
             else if (id == GemBlock && int.TryParse(row.Reward, out var gems)) UserData.Data.AddGem(0, gems);
+            if (row.EventPoint > 0) UserData.Data.ModifyEventPoint(row.EventId, row.EventPoint);
             if (_game.RuneDropChance > _chance.NextDouble()) _game.AddRune(_game.UpgradeStatus.Get(Rune, 0) + 1);
         }
         UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, _broken.Count);

@@ -82,7 +82,7 @@ public static partial class Test
         for (var slot = 0; slot < M.ForgeSlotCountMax; slot++) Data.FinishForge(slot);
     }
 
-    [Command("a main event that begins now")]
+    [Command("a festival that begins now, and anew each time: MainEvent ev_main_kites 600")]
     public static string? MainEvent(string eventId, int timeSeconds)
     {
         var now = C.DateTimeNow;
@@ -91,6 +91,7 @@ public static partial class Test
         {
             Elements = [new() { Id = eventId, Start = start, End = start.AddSeconds(timeSeconds - 1), Delete = start.AddSeconds(2 * timeSeconds - 1) }],
         });
+        Data.ForgetFestival(eventId);
         Data.Mission.Refresh();
         return M.Data.TryGetMainEvent(eventId, out _) ? null : $"There is no event \"{eventId}\", so it brings nothing.";
     }

@@ -6,8 +6,12 @@ namespace HollowLantern;
 public partial class RemoteConfig : IDisposable
 {
     private bool _isInit;
+    private Timestamp _answered;
     private IRemoteSettings? _service;
     private Version? _announcedVersion, _unlockVersion;
+
+    /// <summary>The last answer is so old that its calendars may soon be over.</summary>
+    public bool IsOld => _answered.IsValid && Timestamp.Now - _answered > TimeSpan.FromDays(7);
 
     /// <summary>The last fetch was answered.</summary>
     public bool IsFetchCompleted { get; private set; }
@@ -60,7 +64,7 @@ public partial class RemoteConfig : IDisposable
 
     private void OnFetchCompleted(SettingsAnswer response)
     {
-        IsFetchCompleted = true;
+        (IsFetchCompleted, _answered) = (true, Timestamp.Now);
         L.LogAlways(LogCategory.Service, $"Remote Config fetch completed. {response.EnvironmentId}");
         (IsIAPDisabled, IsBackupDisabled) = (false, false);
         var platform = PlatformManager.Instance.Platform;

@@ -13,7 +13,7 @@ internal sealed class LocalFunctions : IServerFunctions
         (_options, _service, _afterDeletion) = (options, service, afterDeletion);
         var profiles = new Profiles(options, board);
         var post = new PostOffice(options, content);
-        var select = new RewardSelectGame(content);
+        var select = new RewardSelectGame(options, content);
         _functions = new()
         {
             ["CheckWhitelist"] = static _ => "0",

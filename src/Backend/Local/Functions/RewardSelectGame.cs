@@ -4,10 +4,10 @@ using Newtonsoft.Json;
 namespace Backend.Local;
 
 /// <summary>
-/// Nine rewards a day, of which each player picks one; who picked what the fewest did wins. It runs through each month, in
-/// days of UTC+9. Results come when the day is over, and the player stays at that day until it is closed.
+/// Nine rewards a day, of which each player picks one; who picked what the fewest did wins. It runs as long as its
+/// festival, in days of UTC+9. Results come when the day is over, and the player stays at that day until it is closed.
 /// </summary>
-internal sealed class RewardSelectGame(Lazy<ServiceContent> content)
+internal sealed class RewardSelectGame(ServiceOptions options, Lazy<ServiceContent> content)
 {
     private const int Options = 9;
 
@@ -27,7 +27,8 @@ internal sealed class RewardSelectGame(Lazy<ServiceContent> content)
     {
         var (today, choice) = (Today(visit), (int)visit.Number("select"));
         if (choice is < 0 or >= Options) throw new ServiceException($"There is no choice {choice}.");
-        if (Pending(visit, today) is null) visit.File.Run($"INSERT OR IGNORE INTO pick (player, day, choice) VALUES ({visit.Player}, {today}, {choice})");
+        var (_, last) = DaysOf(Zero.AddDays(today));
+        if (Pending(visit, today) is null && Zero.AddDays(today) <= last) visit.File.Run($"INSERT OR IGNORE INTO pick (player, day, choice) VALUES ({visit.Player}, {today}, {choice})");
         return Info(visit);
     }
 
@@ -44,17 +45,19 @@ internal sealed class RewardSelectGame(Lazy<ServiceContent> content)
     private string State(Visit visit, int day)
     {
         var date = Zero.AddDays(day);
-        var first = new DateOnly(date.Year, date.Month, 1);
+        var (first, last) = DaysOf(date);
         return JsonConvert.SerializeObject(new
         {
             first = Text(first),
-            last = Text(first.AddMonths(1).AddDays(-1)),
+            last = Text(last),
             date = Text(date),
             select = visit.File.One<long?>($"SELECT choice FROM pick WHERE player = {visit.Player} AND day = {day}") ?? -1,
             rewards = RewardsOf(day),
             results = day < Today(visit) ? ResultsOf(visit, day) : [],
         });
     }
+
+    private (DateOnly First, DateOnly Last) DaysOf(DateOnly day) => new Calendar(options, content.Value).DaysOf(content.Value.SelectFestival, day);
 
     /// <summary>The same for everybody, and others on each day.</summary>
     private int[] RewardsOf(int day)

@@ -48,6 +48,7 @@ public partial class UserMission
         foreach (var live in PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements ?? [])
         {
             if (!live.IsVersionValid || live.Start.IsNotOver || live.Delete.IsOver || live.Id is not { } id || !M.Data.TryGetMainEvent(id, out var row)) continue;
+            data.BeginFestival(id, live.Start);
             Unlock(id, 0);
             if (data.IsMainEventPassActivated(id)) Unlock(id + "_pass", 0);
             Progress(GetEventPoint, id, data.EventPointMissionValue.GetValueOrDefault(row.EventId));
@@ -59,12 +60,11 @@ public partial class UserMission
     /// <summary>Missions of a weekend begin anew with it. One that ended may still be listed and must not do so again.</summary>
     private void UnlockWeekendEvents(UserData data)
     {
-        var last = data.GetNumberStateValue(UserState.Event_WeekendSupply);
         foreach (var live in PlatformManager.Instance.RemoteConfig.WeekendEventDataSet?.Elements ?? [])
         {
             if (!live.IsVersionValid || live.Start.IsNotOver || live.Delete.IsOver || live.Id is not { } id) continue;
-            var isNew = live.Start.Value > last;
-            if (live.Start.Value > data.GetNumberStateValue(UserState.Event_WeekendSupply)) data.SetNumberState(UserState.Event_WeekendSupply, live.Start);
+            var isNew = live.Start - (Timestamp)data.GetNumberStateValue(UserState.Event_WeekendSupply) > UserData.AnotherEvent;
+            if (isNew) data.SetNumberState(UserState.Event_WeekendSupply, live.Start);
             Unlock(isNew, id, 0);
         }
     }
