@@ -27,6 +27,7 @@ var subjects = new Dictionary<string, Action>
     ["books"] = BookBench.Run,
     ["marks"] = MarkBench.Run,
     ["list"] = ListBench.Run,
+    ["artifacts"] = ArtifactBench.Run,
     ["rewards"] = RewardBench.Run,
     ["products"] = ProductBench.Run,
     ["start"] = StartBench.Run,

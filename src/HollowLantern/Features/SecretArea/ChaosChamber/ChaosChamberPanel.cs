@@ -9,12 +9,14 @@ public sealed class ChaosChamberPanel : GameContentsUI
     [Field] private ToggleGroupComponent _toggleTab = null!;
     [Field] private ToggleComponent? _toggleMapUnlock, _toggleRuinUnlock, _toggleLagrangeUnlock;
 
+    [Field] private WiredEvent _onUnlockMap, _onUnlockRuin, _onUnlockLagrange;
+
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
 
-    public void OnClickUnlockMap() => Unlock(Game?.UnlockChaosChamberMap());
-    public void OnClickUnlockRuin() => Unlock(Game?.UnlockChaosChamberRuin());
-    public void OnClickUnlockLagrange() => Unlock(Game?.UnlockChaosChamberLagrange());
+    public void OnClickUnlockMap() => Unlock(Game?.UnlockChaosChamberMap(), _onUnlockMap);
+    public void OnClickUnlockRuin() => Unlock(Game?.UnlockChaosChamberRuin(), _onUnlockRuin);
+    public void OnClickUnlockLagrange() => Unlock(Game?.UnlockChaosChamberLagrange(), _onUnlockLagrange);
 
     protected override void OnCreate()
     {
@@ -47,11 +49,16 @@ public sealed class ChaosChamberPanel : GameContentsUI
         E.SetToggle(_toggleLagrangeUnlock, data.ChaosChamberLagrangeUnlock > 0);
     }
 
-    private void Unlock(ResultCode? result)
+    private void Unlock(ResultCode? result, WiredEvent onUnlock)
     {
         if (result is not { } code) return;
-        if (code == ResultCode.Success) Refresh(Game);
-        else UIManager.Instance.ShowToast(code);
+        if (code != ResultCode.Success)
+        {
+            UIManager.Instance.ShowToast(code);
+            return;
+        }
+        Refresh(Game);
+        onUnlock.Invoke();
     }
 
     private void OnUnlockedContentsChanged() => Refresh(Game);

@@ -6,7 +6,7 @@ namespace HollowLantern;
 /// <summary>A line of the monitor: a search that runs, or how long the next one will take.</summary>
 public sealed class AreaExplorationSearchMonitorView : UIComponent
 {
-    [Field] private ToggleComponent? _toggleProgress;
+    [Field] private ToggleComponent? _toggleProgress, _toggleNext;
     [Field] private LocalizationText? _textName, _textCurrent, _textTarget, _textPercent;
     [Field] private Gauge? _gauge;
     [Field] private WiredEvent _onCompleted;
@@ -33,6 +33,7 @@ public sealed class AreaExplorationSearchMonitorView : UIComponent
         Clear();
         _target = target;
         Write("", $"/{target.Display()}", "", 0f, isRunning: false);
+        E.SetToggle(_toggleNext, true);
     }
 
     public void SetEmpty()
@@ -58,5 +59,6 @@ public sealed class AreaExplorationSearchMonitorView : UIComponent
         E.SetText(_textPercent, percent);
         E.SetGauge(_gauge, ratio);
         E.SetToggle(_toggleProgress, isRunning);
+        E.SetToggle(_toggleNext, false);
     }
 }

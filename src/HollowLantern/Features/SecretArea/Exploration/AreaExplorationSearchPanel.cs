@@ -17,8 +17,11 @@ public sealed class AreaExplorationSearchPanel : GameContentsUIPanel
     [Field] private AreaExplorationSearchUpgradePanel _upgradePanel = null!;
     [Field] private LocalizationText? _textUpgradeSpeed, _textUpgradeSpeedMap, _textUpgradeCompress, _textUpgradeMulti;
 
-    /// <summary>The sea as it is painted, and its paintings by the area's id.</summary>
-    [Field] private Image? _painting;
+    /// <summary>Where the sea is painted: behind its squares, then for each dimension, which has a light of its own.</summary>
+    [Field] private Image[] _painting = [];
+    [Field] private Color[] _dimensionColors = [];
+
+    /// <summary>By the area's id.</summary>
     [Field] private Sprite[] _paintings = [];
 
     private readonly AreaWatch _watch;
@@ -115,6 +118,7 @@ public sealed class AreaExplorationSearchPanel : GameContentsUIPanel
     {
         E.SetTextKey(_textName, Localization.GetNameKey(row.Name));
         if (AreaId <= _paintings.Length) E.SetSprite(_painting, _paintings[AreaId - 1]);
+        for (var i = 0; i < _painting.Length; i++) E.SetColor(_painting[i], _dimensionColors[i == 0 ? DimensionIndex : i - 1]);
         E.LoadIcon(_iconTotalBonus, AreaBonus.IconOf(row));
         E.SetText(_textTotalBonus, $"+{AreaBonus.GetTotal(data, row, area).Display(true)}%");
         E.SetToggle(_toggleCivilLevelBonus, area.CivilLevel > 0);
