@@ -96,18 +96,20 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _time.Advance(1);
         if (UserData.Data.IsAnyBoosterActivated()) UserData.Data.RefreshBoosters(1);
         UserData.Data.RefreshItems(1);
-        Mine();
+        Produce();
     }
 
     public void Pass(double seconds)
     {
-        Mine();
+        Produce();
         _time.Advance(seconds);
-        Mine();
+        Produce();
     }
 
-    private void Mine()
+    /// <summary>Mine and labs work on while nobody looks.</summary>
+    private void Produce()
     {
+        _game.Produce();
         if (UserData.Data.IsUnlockedContents(ContentsType.Mine)) Data.Mining(_game.UpgradeStatusWithoutTemporaryTypes);
     }
 
