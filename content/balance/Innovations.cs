@@ -9,12 +9,12 @@ public static class Innovations
 {
     private static readonly (string Name, MasterUpgradeType Type, MasterUpgradeReferType Refer, double ReferMultiplier)[] _machines =
     [
-        ("great_bellows", AllWeaponDmg, WeaponCount, 0.25),
-        ("coin_press", Gold, FieldMax, 0.1),
-        ("water_wheel", Power, MasterUpgradeReferType.Rank, 0.1),
+        ("great_bellows", AllWeaponDmg, WeaponCount, 0.1),
+        ("coin_press", Gold, FieldMax, 0.05),
+        ("water_wheel", Power, MasterUpgradeReferType.Rank, 0.05),
         ("steam_drill", MiningSpeed, AllResearchLevel, 0.01),
         ("burning_lens", CriDmg, AllWeaponEnhanceLevel, 0.002),
-        ("spinning_top", DefaultWeaponDmg, ResearchTier, 0.5),
+        ("spinning_top", DefaultWeaponDmg, ResearchTier, 0.25),
         ("soul_still", PrestigeBonus, AllSoulUpgradeLevel, 0.01),
         ("grand_abacus", SciencePoint, MasterUpgradeReferType.ScienceRank, 0.05),
         ("harpoon_winch", SuperCriDmg, AllDivineBeastLevel, 0.1),
@@ -42,7 +42,7 @@ public static class Innovations
     public static void Add(MasterTables tables)
     {
         AddPoints(tables);
-        tables.InnovationSetting = new() { ValueUp = 1.08, UpgradeBonus = 20, WeaponUpgradeBonus = 0.5, BrickUpgradeBonus = 0.5 };
+        tables.InnovationSetting = new() { ValueUp = 1.03, UpgradeBonus = 4, WeaponUpgradeBonus = 0.2, BrickUpgradeBonus = 0.2 };
         foreach (var machine in _machines)
         {
             var place = tables.Innovation.Count;
@@ -50,25 +50,25 @@ public static class Innovations
             {
                 Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
                 ReferMultiplier = machine.ReferMultiplier,
-                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 200, Cost = Curve.Grow(10, 6, place),
+                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 100, Cost = Curve.Grow(10, 6, place),
                 // Science that buys science must not feed itself.
-                CostUp = machine.Type == SciencePoint ? 1.35 : 1.25,
+                CostUp = machine.Type == SciencePoint ? 2 : 1.6,
             });
         }
         foreach (var brick in tables.Field) Single(brick.Block, Curve.Grow(20, 2.6, brick.Level - 1));
         foreach (var weapon in tables.Weapon.Where(weapon => !weapon.IsDefault)) Single(weapon.Id, Curve.Grow(30, 6, weapon.UnlockIndex));
         AddDiveScience(tables);
 
-        void Single(int id, QuenAsset.LargeNumber cost) => tables.Innovation.Add(new() { Id = id, MaxLevel = 100, Cost = cost, CostUp = 1.3 });
+        void Single(int id, QuenAsset.LargeNumber cost) => tables.Innovation.Add(new() { Id = id, MaxLevel = 100, Cost = cost, CostUp = 1.6 });
     }
 
     /// <summary>The three lines that other labs pay for sell a handful of levels with each rank.</summary>
     private static void AddPoints(MasterTables tables)
     {
-        const double factor = 1.1, creep = 3, bend = 1.0005;
+        const double factor = 1.05, creep = 5, bend = 1.0005;
         tables.ScienceSetting = new()
         {
-            MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.2, PointUpgrade = 1.1, PointUpgradeCost = 10, PointUpgradeCostUp = 1.25,
+            MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.2, PointUpgrade = 1.2, PointUpgradeCost = 10, PointUpgradeCostUp = 4,
             PointUpgradeDevilOrder = factor, PointUpgradeDevilOrderCost = Part(tables.SoulAt(Tutorials.Rank(ContentsType.DevilOrder))),
             PointUpgradeDevilOrderCostUp = creep, PointUpgradeDevilOrderCostUpPow = bend,
             PointUpgradeWarAI = factor, PointUpgradeWarAICost = Part(tables.PowerAt(Tutorials.Rank(ContentsType.WarAI))),
@@ -89,12 +89,12 @@ public static class Innovations
             {
                 Id = machine.Id, Name = machine.Name, Sort = machine.Sort, TypeList = machine.TypeList,
                 ValueTypeList = [MasterUpgradeValueType.Multiply], MaxLevel = 200,
-                ValueUp = [1.15], Cost = Curve.Grow(10, 5, tables.ModeScience.Count), CostUp = 1.25,
+                ValueUp = [machine.TypeList.Contains(MasterUpgradeType.SciencePoint) ? 1.05 : 1.15], Cost = Curve.Grow(3, 5, tables.ModeScience.Count), CostUp = 1.45,
             });
         }
         tables.ModeContentScienceSetting = new()
         {
-            PointUpgradeScience = 1.15, PointUpgradeScienceCost = 10, PointUpgradeScienceCostUp = 1.3,
+            PointUpgradeScience = 1.15, PointUpgradeScienceCost = 10, PointUpgradeScienceCostUp = 1.4,
             PointUpgradeGold = 1.1, PointUpgradeGoldCost = 1e4, PointUpgradeGoldCostUp = 1.6, PointUpgradeGoldCostUpPow = 1.002,
             PointUpgradePower = 1.1, PointUpgradePowerCost = 1e5, PointUpgradePowerCostUp = 1.7, PointUpgradePowerCostUpPow = 1.002,
             PointUpgradeSoul = 1.1, PointUpgradeSoulCost = 100, PointUpgradeSoulCostUp = 1.5, PointUpgradeSoulCostUpPow = 1.002,

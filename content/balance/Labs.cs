@@ -24,7 +24,7 @@ public static class Labs
         {
             MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 4, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 6,
             RankExpSoulUpPow = Bend, RankBonus = 1.05,
-            MaxUpgradeLevel = 100, RankUpgradeValue = 1.01, BrickUpgradeValue = 1.005, DivineBeastUpgradeValue = 1.01,
+            MaxUpgradeLevel = 100, RankUpgradeValue = 1.002, BrickUpgradeValue = 1.001, DivineBeastUpgradeValue = 1.01,
         };
         foreach (var rank in tables.Rank) Order(rank.Rank, rank.Rank);
         foreach (var field in tables.Field) Order(field.Block, field.Level - 2);
@@ -34,7 +34,7 @@ public static class Labs
         {
             Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1),
             // Each level counts for all rows after it, so the next one must be much dearer.
-            CostUp = 10, CostUpPow = Bend,
+            CostUp = 100, CostUpPow = Bend,
         });
     }
 
@@ -105,7 +105,7 @@ public static class Labs
             var gold = tables.GoldAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count));
             tables.GoldenCubePower.Add(new()
             {
-                Id = id, UpgradeType = power, ValueType = MasterUpgradeValueType.Percent, Pow = 1.06, Multiplier = 100, UnlockCost = Part(gold, 2),
+                Id = id, UpgradeType = power, ValueType = MasterUpgradeValueType.Percent, Pow = 1.04, Multiplier = 50, UnlockCost = Part(gold, 2),
                 // An hour of work when this much gold was paid.
                 Cost = Part(gold, 3600), CostUp = 2, CostUpPow = Bend,
             });

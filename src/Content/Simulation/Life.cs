@@ -26,10 +26,11 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
-    private readonly MainGame _game = battle.Game;
+    private readonly MainGame _game = (MainGame)battle.Game;
     private readonly Shopper _shopper = new(battle);
-    private readonly Household _household = new(battle.Game, isPatron);
-    private readonly Workshop _workshop = new(battle.Game);
+    private readonly Household _household = new((MainGame)battle.Game, isPatron);
+    private readonly Workshop _workshop = new((MainGame)battle.Game);
+    private readonly LabBook _labs = new();
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -38,6 +39,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
+    public IEnumerable<string> Labs => _labs.Describe();
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -81,6 +83,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
         _workshop.Look(_clock);
         Ledger.Look(Data, _clock, isNight: seconds > Night);
+        if (seconds > Night) _labs.Look(Data, _clock);
         battle.Pass(seconds);
         _clock += seconds;
     }

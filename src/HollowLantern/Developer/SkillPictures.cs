@@ -52,7 +52,7 @@ public static class SkillPictures
         var rows = weapons.Split(' ').Select(static name =>
             M.Data.GetWeapon(row => row.Name == "wp_" + name) is { Id: > 0 } row ? row : throw new FormatException($"There is no weapon \"{name}\".")).ToArray();
         game.Field.OnConfigBlock += KeepWhole;
-        game.SetField(15);
+        game.SetField(game.GameData.Field);
         game.ClearElements();
         yield return new WaitForSeconds(1.5f);
         game.Field.OnConfigBlock -= KeepWhole;

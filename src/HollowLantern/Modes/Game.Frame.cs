@@ -89,7 +89,7 @@ public partial class Game
     }
 
     /// <summary>Lets everything that works by itself catch up. Each producer reckons by its own clock.</summary>
-    protected virtual void Produce()
+    public virtual void Produce()
     {
         var data = UserData.Data;
         data.FollowClock();

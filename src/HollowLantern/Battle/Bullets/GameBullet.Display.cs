@@ -130,13 +130,13 @@ public partial class GameBullet
 
     private void MeasureCoverage()
     {
-        const float filled = 0.6f, bolt = 3f, bang = 1f; // Of the square around a picture, and what has none.
+        const float filled = 0.6f, beam = 8f, bolt = 3f, bang = 1f; // Of the square around a picture, and what has none.
         List<SpriteRenderer> pictures = [];
         Object.GetAllBelow(pictures, includeInactive: true);
         _coverage = pictures.Where(static picture => picture.Blend == BlendMode.Normal)
             .Sum(static picture => picture.Size.X * picture.Size.Y * picture.Alpha * picture.Alpha) * filled;
         _isPictured = _coverage > 0f;
-        if (!_isPictured) _coverage = IsLaser ? bolt : bang;
+        if (!_isPictured) _coverage = _type == GameBulletType.DirectiveLaser ? beam : IsLaser ? bolt : bang;
     }
 
     private void EnterLimelight()

@@ -58,7 +58,7 @@ public partial class GameBullet
     {
         ratio = Math.Clamp(ratio, 0f, 1f);
         for (var i = 0; i < _laserSettings.Lines.Count; i++)
-            _laserSettings.Lines[i].WidthMultiplier = ratio * (i < _laserSettings.LineWidth.Length ? _laserSettings.LineWidth[i] : 1f);
+            _laserSettings.Lines[i].WidthMultiplier = ratio * CrowdScale * (i < _laserSettings.LineWidth.Length ? _laserSettings.LineWidth[i] : 1f);
     }
 
     private void FadeLines() =>

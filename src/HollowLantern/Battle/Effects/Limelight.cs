@@ -7,18 +7,21 @@ namespace HollowLantern;
 public sealed class Limelight
 {
     /// <summary>
-    /// What the toys of one weapon may cover, and what they break into, in squares of the field's unit: the less, the more
-    /// bullets fly. A single shot is always seen whole.
+    /// What the toys of one weapon may cover, and what they break into, in squares of a unit of a wide board: so much while
+    /// few bullets fly that a single shot is seen whole, and soon less, but never nothing.
     /// </summary>
-    private const float LeastShare = 5f, ToyShare = 900f, SmallShare = 8000f;
+    private const float ToyShare = 7.5f, SmallShare = 66f, LeastToyShare = 5f, LeastSmallShare = 9f;
+    private const float FewBullets = 120f, WideBoard = 12f;
 
     private readonly Dictionary<(int Weapon, bool IsToy), float> _covered = [], _atStart = [];
     private float _toyShare, _smallShare;
 
     /// <summary>What was seen when the frame began decides for all who come in it: a ring is whole or isn't there.</summary>
-    public void Process(int bullets)
+    public void Process(int bullets, int boardSize)
     {
-        (_toyShare, _smallShare) = (ShareOf(ToyShare, bullets), ShareOf(SmallShare, bullets));
+        var (room, board) = (FewBullets / Math.Max(bullets, 1), boardSize / WideBoard);
+        _toyShare = Math.Max(ToyShare * room * room, LeastToyShare) * board * board;
+        _smallShare = Math.Max(SmallShare * room * room, LeastSmallShare) * board * board;
         foreach (var (who, area) in _covered) _atStart[who] = area;
     }
 
@@ -38,6 +41,4 @@ public sealed class Limelight
         _covered[who] -= area;
         _atStart[who] = _atStart.GetValueOrDefault(who) - area;
     }
-
-    private static float ShareOf(float share, int bullets) => Math.Max(share / Math.Max(bullets, 1), LeastShare);
 }

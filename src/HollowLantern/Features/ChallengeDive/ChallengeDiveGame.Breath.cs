@@ -8,7 +8,7 @@ public sealed partial class ChallengeDiveGame
 
     private Timestamp _lastFrame;
 
-    protected override void Produce()
+    public override void Produce()
     {
         if (!_lastFrame.IsValid || Timestamp.Now - _lastFrame > LongestFrame) _gameData.RestartDiveClocks();
         base.Produce();
