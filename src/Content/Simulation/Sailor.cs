@@ -5,7 +5,7 @@ using static HollowLantern.ResultCode;
 namespace Content.Simulation;
 
 /// <summary>What a player does with the maps that he brings home from the temple of chaos: he uncovers seas, the nearest first.</summary>
-internal sealed class Sailor(MainGame game)
+internal sealed class Sailor(Game game)
 {
     /// <summary>Seconds between two battles, and the monsters that leave something in each.</summary>
     private const double BattleEvery = 6 * 3600, Spoils = 32;
