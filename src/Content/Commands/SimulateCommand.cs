@@ -21,10 +21,11 @@ public static class SimulateCommand
         using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
         var life = new Life(battle);
         var diary = new Diary(life);
-        var licences = new LicenceRuns(life);
+        var (licences, walls) = (new LicenceRuns(life), new WallRuns(life));
         Habits.Live(life, count, () =>
         {
             diary.Write(0);
+            walls.Look();
             licences.Look();
         });
 
@@ -42,7 +43,7 @@ public static class SimulateCommand
         foreach (var (day, place, all) in BoardPlaces.Of(diary.Entries, content)) Console.WriteLine($"day {day,3}: place {place,3} of {all}");
 
         Console.WriteLine();
-        foreach (var line in licences.Play(Path.Combine(root, "build", "content"))) Console.WriteLine(line);
+        foreach (var line in licences.Play(Path.Combine(root, "build", "content")).Concat(walls.Play(Path.Combine(root, "build", "content")))) Console.WriteLine(line);
 
         Console.WriteLine();
         Console.WriteLine("a player who sees no play and spends no stamp:");
