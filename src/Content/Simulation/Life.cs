@@ -30,6 +30,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new(battle.Game, isPatron);
     private readonly Workshop _workshop = new(battle.Game);
+    private readonly Curator _curator = new(battle.Game);
     private readonly LabBook _labs = new();
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
@@ -40,6 +41,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
     public IEnumerable<string> Labs => _labs.Describe();
+    public IEnumerable<string> Collection => _curator.Describe();
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -143,6 +145,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
+        _curator.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
         _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
