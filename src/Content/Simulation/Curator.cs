@@ -8,7 +8,7 @@ namespace Content.Simulation;
 
 /// <summary>
 /// The player's evenings at the temple of chaos, and what he does with all that he brings home: he merges, fills his boxes,
-/// gives to the shrines, lights branches and uncovers seas.
+/// gives to the shrines and lights branches.
 /// </summary>
 internal sealed class Curator(MainGame game)
 {
@@ -17,15 +17,14 @@ internal sealed class Curator(MainGame game)
 
     private readonly Random _random = new(1);
     private readonly List<string> _lines = [];
-    private readonly HashSet<ExplorationAreaId> _finished = [];
-    private double _opened = -1, _sanctum = -1, _seas = -1;
+    private double _opened = -1, _sanctum = -1;
     private int _battles, _branches, _shrines;
     private bool _hasMerged;
 
     private static UserData Account => UserData.Data;
     private UserData.GameData Data => (UserData.GameData)game.GameData;
 
-    public IEnumerable<string> Describe() => [.. _lines, $"{_battles} battles of chaos, {_branches} branches, {_shrines} shrines, {_finished.Count} charts"];
+    public IEnumerable<string> Describe() => [.. _lines, $"{_battles} battles of chaos, {_branches} branches, {_shrines} shrines"];
 
     public void Visit(double time)
     {
@@ -34,14 +33,9 @@ internal sealed class Curator(MainGame game)
         for (var due = (time - _opened) / Day * BattlesADay; _battles < due; _battles++) Fight();
         Account.Mission.GetAllRewards("sage", out _);
         if (IsOpen(ContentsType.ArtSociety)) LightBranches(time);
-        if (IsOpen(ContentsType.Sanctum))
-        {
-            if (_sanctum < 0) _sanctum = time;
-            TendSanctum(time);
-        }
-        if (!IsOpen(ContentsType.SecretArea)) return;
-        if (_seas < 0) _seas = time;
-        Explore(time);
+        if (!IsOpen(ContentsType.Sanctum)) return;
+        if (_sanctum < 0) _sanctum = time;
+        TendSanctum(time);
     }
 
     private static bool IsOpen(ContentsType type) => Account.IsUnlockedContents(type);
@@ -54,7 +48,6 @@ internal sealed class Curator(MainGame game)
         var table = ChallengeStageTable.Chaos;
         var monsters = table.Find(Math.Min(_battles + 1, Data.AchievedRank)).Monsters;
         var grades = table.GradesOf(monsters).Select(static grade => new DecWeightValue<MasterExtendedGradeType> { Value = grade.Grade, Weight = (decimal)grade.Weight }).ToList();
-        var (map, shard) = table.FindsOf(monsters);
         Account.Mission.Progress(MasterMissionType.ChallengeChaos, 1);
         for (var i = 0; i < M.Data.ChallengeChaosSetting.MonsterCount; i++)
         {
@@ -66,8 +59,6 @@ internal sealed class Curator(MainGame game)
                 if (_random.NextDouble() >= drops) continue;
                 var grade = DecWeightUtility.SelectElement(grades, _random).Value;
                 if (grade != MasterExtendedGradeType.None) Data.AddArtifact(new(M.Data.ArtifactList[_random.Next(M.Data.ArtifactList.Count)].Id, grade), 1);
-                if (Data.ChaosChamberMapUnlock > 0 && _random.NextDouble() < map * game.UpgradeStatus.Get(MasterUpgradeType.MapDrop, 1.0)) Account.ModifyMap(isGold: false, 1);
-                if (Data.ChaosChamberRuinUnlock > 0 && _random.NextDouble() < shard) Account.ModifyRuinShard(1);
             }
         }
     }
@@ -136,20 +127,4 @@ internal sealed class Curator(MainGame game)
 
     private bool IsComplete(MasterEternityCube cube) =>
         Enumerable.Range(0, cube.ArtifactCount).All(niche => Data.GetEternityCubeData(cube.Id).IsCompleted(niche));
-
-    private void Explore(double time)
-    {
-        Data.UnlockChaosChamberMap();
-        Data.UnlockChaosChamberRuin();
-        foreach (var area in M.Data.ExplorationList)
-        {
-            Data.UnlockExplorationDimension(Account, area.Id);
-            var id = new ExplorationAreaId(area.Id, 0);
-            if (!Data.GetExplorationDimensionData(area.Id).IsUnlocked || _finished.Contains(id)) continue;
-            while (Data.ExplorationSpeedUpgrade(area.Id, 1) == Success) { }
-            while (Account.MapGold > 0 && Data.UnlockExplorationLockedZone(Account, id, out _) == Success) { }
-            while (Data.UnlockExplorationZone(Account, id, out _) == Success) { }
-            if (Data.GetExplorationAreaData(id).CompletedZoneCount >= area.GridSize * area.GridSize && _finished.Add(id)) Write(time, _seas, $"the chart of area {area.Id} is finished");
-        }
-    }
 }
