@@ -23,6 +23,11 @@ public static class SoundList
         Piece("Lobby", LobbyTheme.Play),
         Piece("Calm", CalmTheme.Play),
         Piece("Challenge", ChallengeTheme.Play),
+        Piece("Hunt", HuntTheme.Play),
+        Piece("Wall", WallTheme.Play),
+        Piece("Licence", LicenceTheme.Play),
+        Piece("Chaos", ChaosTheme.Play),
+        Piece("Lagrange", LagrangeTheme.Play),
     ];
 
     private static List<ItemRow> UsableItems => field ??= Balance.BalanceList.Make().Item;

@@ -17,6 +17,9 @@ public static class Gate
         yield return new Picture("Gate/orbits", 1000, 1000, Orbits) { Room = 0 };
         yield return new Picture("Gate/sun", 180, 180, Sun) { Light = c => c.Glow(90, 90, 260, Palette.Sky.Light, .8f), Room = 180 };
         yield return new Picture("Gate/cloth", 210, 216, Cloth);
+        yield return new Picture("Gate/furnace", 210, 216, Furnace);
+        yield return new Picture("Gate/core", 210, 216, Core) { Light = c => c.Glow(105, 92, 130, Berry.Mid, .6f), Room = 60 };
+        yield return new Picture("Gate/core_way", 220, 84, CoreWay);
     }
 
     /// Pale wood with a golden lip and twelve sockets, one for each hour of the way.
@@ -118,5 +121,38 @@ public static class Gate
         });
         canvas.InnerShade(cloth, 4, 4, Grape.Light.Alpha(.8f));
         canvas.InnerShade(cloth, -5, 1.5f, Gold.Mid);
+    }
+
+    /// A pot-bellied stove with an open mouth; the fire in it is the screen's.
+    private static void Furnace(SKCanvas canvas)
+    {
+        canvas.Block(Rounded(126, 0, 40, 70, 10), Plum, 5, 3, .4f);
+        canvas.Block(Rounded(116, 0, 60, 18, 8), Gold, 4, 3, .3f);
+        foreach (var x in new[] { 44f, 136f }) canvas.Block(Rounded(x, 180, 30, 30, 8), Gold, 5, 3, .3f);
+        canvas.Block(Rounded(14, 48, 182, 148, 62), Cherry, 9, 5, .5f);
+        canvas.Block(Rounded(8, 74, 194, 18, 9), Gold, 4, 3, .35f);
+        canvas.Block(Circle(105, 136, 54), Plum, 3, 4, .3f);
+        canvas.Recess(Circle(105, 136, 45), Hex("#3A0F22"));
+        canvas.Glow(105, 156, 60, Tangerine.Mid, .8f);
+    }
+
+    /// A ball that hums on its pedestal.
+    private static void Core(SKCanvas canvas)
+    {
+        canvas.Block(Polygon(70, 160, 140, 160, 168, 204, 42, 204).Fat(8), Wood, 7, 4, .5f, true);
+        canvas.Block(Rounded(62, 148, 86, 18, 9), Gold, 4, 3, .35f);
+        canvas.Paint(Circle(105, 88, 62), Radial(92, 70, 86, [White, Hex("#D6E0FF"), Berry.Light, Berry.Mid, Berry.Deep], [0, .12f, .36f, .7f, 1]));
+        canvas.InnerShade(Circle(105, 88, 62), 3, 3, White.Alpha(.8f));
+        canvas.InnerShade(Circle(105, 88, 62), -5, 6, Berry.Lip.Alpha(.7f));
+    }
+
+    /// What circles around the ball, seen from the side.
+    private static void CoreWay(SKCanvas canvas)
+    {
+        var way = Oval(110, 42, 102, 30);
+        canvas.Stroke(way, Gold.Lip, 8);
+        canvas.Stroke(way, Gold.Mid, 5);
+        canvas.Stroke(way, Gold.Light, 1.8f);
+        foreach (var x in new[] { 10f, 210f }) canvas.Paint(Circle(x, 42, 9), Radial(x - 2, 39, 11, [White, Hex("#9CE6FF"), Palette.Sky.Mid]));
     }
 }

@@ -26,10 +26,10 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
-    private readonly MainGame _game = battle.Game;
+    private readonly MainGame _game = (MainGame)battle.Game;
     private readonly Shopper _shopper = new(battle);
-    private readonly Household _household = new(battle.Game, isPatron);
-    private readonly Workshop _workshop = new(battle.Game);
+    private readonly Household _household = new((MainGame)battle.Game, isPatron);
+    private readonly Workshop _workshop = new((MainGame)battle.Game);
     private readonly LabBook _labs = new();
     private readonly Traveller _traveller = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];

@@ -13,6 +13,15 @@ public static partial class Test
         return ResultCode.Success;
     }
 
+    [Command("begins a challenge without a ticket; whoever could go fills an empty deck: Challenge Chaos")]
+    public static void Challenge(MasterChallengeModeType type)
+    {
+        var deck = type switch { MasterChallengeModeType.Chaos => Deck.DivineBeasts, MasterChallengeModeType.Lagrange => Deck.Weapons, _ => null };
+        if (deck?.Places.All(static id => id == 0) == true)
+            foreach (var (slot, id) in deck.Candidates.Reverse().Take(deck.Places.Count).ToArray().Index()) deck.Set(slot, id);
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = Enum.Parse<MasterGameModeType>($"Challenge_{type}"), NewGame = true });
+    }
+
     [Command("leaves so many seconds to a game against the clock")]
     public static object TimeLeft(int seconds) => Running(game =>
     {

@@ -32,7 +32,7 @@ public class WallTests(GameRun run) : IClassFixture<GameRun>
             if (entity.Position.Y < game.Field.Rect.YMin + game.Field.LineBlank + 2f) entity.ModifyHp(-entity.Hp);
         run.Run(3);
         var distance = data.ChallengeWall.Distance;
-        Assert.True(distance >= 2);
+        Assert.Equal((2, 2f), (distance, game.Field.LineDistance));
 
         game.OnClickExit();
         run.Run(1);

@@ -8,8 +8,6 @@ namespace Content.Sound.Score;
 /// </summary>
 public sealed class Song
 {
-    private const double BeatsInMinute = 84;
-
     private readonly int _bars;
 
     public Song(int bars)
@@ -23,6 +21,9 @@ public sealed class Song
         Drums = new(this, Brushes.Drummer) { Gain = .5, Room = .2 };
         Bells = new(this, Plucked.Bells) { Gain = .2, Pan = -.3, Room = .8 };
     }
+
+    /// <summary>Its tempo.</summary>
+    public double BeatsInMinute { get; init; } = 84;
 
     /// <summary>Beats in a bar.</summary>
     public int Beats { get; init; } = 4;

@@ -26,6 +26,9 @@ public sealed partial class ChallengeWallGame : TimedGame
         set => Record.SetTime(value);
     }
 
+    /// <summary>Lines that have come down. One more may have been made already and wait above the field.</summary>
+    private int Distance => Math.Min(Field.LineCreatedNumber, Field.LineNumber);
+
     private static UserData.ChallengeWallData Record => UserData.Data.ChallengeWall;
 
     public override void Init(GameManager gameManager)
@@ -80,9 +83,9 @@ public sealed partial class ChallengeWallGame : TimedGame
     protected override void OnProcess()
     {
         RunClock();
-        if (Field.LineCreatedNumber != _savedDistance)
+        if (Distance != _savedDistance)
         {
-            _savedDistance = Field.LineCreatedNumber;
+            _savedDistance = Distance;
             Record.SetDistance(_savedDistance);
         }
         if (_isCheckLineReserved && !Field.IsCreating)
@@ -98,7 +101,7 @@ public sealed partial class ChallengeWallGame : TimedGame
     public void FinishGame()
     {
         if (!End()) return;
-        Record.SetDistance(Field.LineCreatedNumber);
+        Record.SetDistance(Distance);
         Record.SetTime(0);
         var (before, distance) = (_prevDataDistance, Record.Distance);
         if (PlatformManager.Instance.RemoteConfig.IsLeaderboardAvailable)

@@ -23,6 +23,12 @@ public sealed class MainEventBuffPanel : MainEventPanel
         });
     }
 
+    /// <summary>For the keys: the product of this place, without a question.</summary>
+    public void Buy(int place)
+    {
+        if (_products[place].IsBuyable) _products[place].Purchase(null);
+    }
+
     protected override void OnCreate()
     {
         foreach (var product in _products)

@@ -11,6 +11,9 @@ public sealed class UIContentActive : UIPopup
     [Field] private ContentsType _contentsType;
     [Field] private LocalizationText? _textCost;
 
+    /// <summary>What the wheel lifts now, and what it would lift afterwards.</summary>
+    [Field] private LocalizationText? _textRate;
+
     /// <summary>The player has made sure.</summary>
     public event Action? OnActiveContent;
 
@@ -36,6 +39,10 @@ public sealed class UIContentActive : UIPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        if (Penalty is { } penalty) E.SetTextArgument(_textCost, $"{penalty:N0}");
+        if (Penalty is not { } penalty) return;
+        E.SetTextArgument(_textCost, $"{penalty:N0}");
+        if (GameManager.Instance.Game is not { } game) return;
+        Expression.WheelOfLifeDStone(isModeContent: false, game.GameData.SoulTotalDimension, game.UpgradeStatus, out var stones);
+        E.SetTextKey(_textRate, "gate_rate", stones.Display(appendFloatingPointForSmallNumber: true), (stones / penalty).Display(appendFloatingPointForSmallNumber: true));
     }
 }
