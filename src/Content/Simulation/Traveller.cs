@@ -9,7 +9,7 @@ namespace Content.Simulation;
 /// The player's way through the dimensions. The wheel gives him souls and stones, stones pay for warps, and each dimension
 /// lights a tech. He warps again when the last warp has long paid for itself.
 /// </summary>
-internal sealed class Traveller(MainGame game)
+internal sealed class Traveller(Game game)
 {
     private const int FirstPoints = 3;
 
