@@ -32,6 +32,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Workshop _workshop = new((MainGame)battle.Game);
     private readonly LabBook _labs = new();
     private readonly Traveller _traveller = new(battle.Game);
+    private readonly Sailor _sailor = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -41,6 +42,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
     public IEnumerable<string> Labs => _labs.Describe().Concat(_traveller.Describe());
+    public IEnumerable<string> Seas => _sailor.Describe();
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -155,6 +157,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
+        _sailor.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
         _traveller.Visit(_clock);
         _visited = _played;
