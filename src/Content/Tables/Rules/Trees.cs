@@ -22,7 +22,7 @@ public static class Trees
         var centre = nodes.FirstOrDefault(node => node.Circle == 0);
         if (centre.Id != first + 1) check.Faults.Add($"{typeof(T).Name[..^3]}: must have the centre {first + 1} with Circle 0");
         var places = nodes.ToLookup(node => (node.X, node.Y));
-        // Revelations are bought in any order and have no links.
+        // Revelations have no links: whoever stands beside a known one can be bought.
         var hasLinks = nodes.Any(node => Links(node).Any(link => link.Is));
         var reached = Reached(centre, places);
         for (var i = 0; i < nodes.Length; i++)
