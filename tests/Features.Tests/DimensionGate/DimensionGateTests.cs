@@ -121,6 +121,31 @@ public class DimensionGateTests : IClassFixture<GameRun>
         }
     }
 
+    /// <summary>The outer ring takes 70 techs, so it can only be lit after them.</summary>
+    [Fact]
+    public void A_set_brings_its_outer_ring_back()
+    {
+        var (game, inner) = (GameRun.Game, M.Data.DimensionTechList.Where(row => row.Circle is > 0 and < 5).Select(row => row.Id).ToArray());
+        Data.SetDimensionRank(120);
+        Assert.Equal(ResultCode.NeedMoreDTechForExtensionTech, game.DimensionTechUpgrade(16501));
+        foreach (var id in (int[])[.. inner, 16501]) Assert.Equal(ResultCode.Success, game.DimensionTechUpgrade(id));
+        var whole = game.BuildDimensionTechPresetData();
+
+        Reset();
+        Assert.True(game.ApplyDimensionTechPresetData(whole, force: true));
+        Assert.Equal([.. inner.Order(), 16501], Data.DimensionTechUpgrades.Keys.Order());
+        Assert.Equal(1, Data.DimensionMilestonePoint);
+        Reset();
+        Data.SetDimensionRank(1);
+
+        void Reset()
+        {
+            UserData.Data.AddGem(0, game.GetDimensionResetCost());
+            Assert.Equal(ResultCode.Success, game.ResetDimension());
+            game.OnRankUpFinished(true);
+        }
+    }
+
     [Fact]
     public void One_step_back_leads_from_a_place_to_the_shelf_and_the_next_one_out()
     {
