@@ -18,9 +18,17 @@ public static class OpeningBench
         ["passes"] = static () => UIManager.Instance.OpenUI<UIPass>(),
         ["boards"] = static () => UIManager.Instance.OpenUI<UILeaderboard>(),
         ["the own profile"] = static () => UILobbyTop.OpenProfile(),
+        ["a festival"] = static () => Festival(),
         ["rewards"] = static () => UIReward.Open([new() { Type = MasterElementType.Gem, FreeCount = 5 }]),
         ["draws"] = static () => UIReward.Open(Test.GetGachaResult(MasterStandardGradeType.Rare, 3)),
     };
+
+    private static void Festival()
+    {
+        Test.MainEvent("ev_main_kites", 600);
+        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
+        UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_ev_main_kites", popup => popup?.Set(live, null));
+    }
 
     public static bool RunAsChild(string[] args)
     {
@@ -44,7 +52,7 @@ public static class OpeningBench
         run.App.Log.ConsoleLevel = LogLevel.Error;
         run.GoToPlay();
         // As for somebody who has these contents and starts the game: the title gets their screens ready.
-        foreach (var contents in new[] { ContentsType.Pass, ContentsType.Leaderboard }) UserData.Data.UnlockContents(contents);
+        foreach (var contents in new[] { ContentsType.Pass, ContentsType.Leaderboard, ContentsType.GameEvent }) UserData.Data.UnlockContents(contents);
         UserData.SaveToFile();
         UserData.Saving.Wait();
         Main.ReturnToTitle();

@@ -18,10 +18,22 @@ public static class Dives
             MissionIdSoul = 10507,
             MissionIdSciencePoint = 10508, MissionIdDStone = 10509,
         };
-        tables.ModeContentDimensionSetting = new() { DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Prestige) + 2), 1) };
+        tables.ModeContentDimensionSetting = new() { DStoneDivider = 100 };
         AddTracks(tables);
         AddUpgrades(tables);
         DiveTrials.Add(tables);
+    }
+
+    /// <summary>
+    /// The most of a kind that a dive of this level has. Levels lie close together at first: a new diver's few techs shall
+    /// be worth a record, too. `simulate dives` tells how far each gets.
+    /// </summary>
+    /// <param name="first">Zeros of what the first minutes bring.</param>
+    /// <param name="last">Those of a dive with all techs.</param>
+    public static LargeNumber Depth(int level, double first, double last)
+    {
+        var zeros = first + (last - first) * Math.Pow((level - 2) / (Levels - 2.0), 1.7);
+        return new LargeNumber(10).Pow((int)zeros) * Math.Pow(10, zeros % 1);
     }
 
     private static void AddTracks(MasterTables tables)
@@ -33,7 +45,7 @@ public static class Dives
             var row = new DimensionDiveObjectiveRow
             {
                 Level = level, GoldBonus = tables.Rank.Find(rank => rank.Rank == level)?.GoldBonus,
-                SpecialBonusType = [special], SpecialBonusValueType = [Percent], SpecialBonusValue = [Strength.Percent(special, 50)],
+                SpecialBonusType = [special], SpecialBonusValueType = [Percent], SpecialBonusValue = [Strength.Percent(special, 100)],
             };
             tables.DimensionDiveObjective.Add(row);
             if (level > 1) AddGoals(row); // Everyone has level 1 from the start, long before the first dive: it gives nothing.
@@ -42,18 +54,17 @@ public static class Dives
         void AddGoals(DimensionDiveObjectiveRow row)
         {
             var level = row.Level;
-            (row.RankTarget, row.DiveRankType, row.DiveRankValueType, row.DiveRankValue) = Goal(tables.PowerAt(level), AllWeaponDmg);
-            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(tables.PowerAt(level) * 0.02, CriDmg);
-            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(tables.GoldAt(level), Gold);
-            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(tables.PowerAt(level) * 3, Power);
-            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) =
-                Goal(tables.SoulAt(level + Tutorials.Rank(ContentsType.Prestige)), PrestigeBonus);
+            (row.RankTarget, row.DiveRankType, row.DiveRankValueType, row.DiveRankValue) = Goal(tables.PowerAt(level) * Curve.Grow(1, 20, Math.Max(0, level - 15)), AllWeaponDmg);
+            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(Depth(level, 4, 88), CriDmg);
+            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(Depth(level, 5, 92), Gold);
+            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(Depth(level, 6, 108), Power);
+            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 1, 116), PrestigeBonus);
             (row.SciencePointLevelTarget, row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue) =
-                Goal(Curve.Grow(100, 5, level - 2), SciencePoint);
-            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Curve.Grow(1, 2.5, level - 2), DStone);
+                Goal(Depth(level, 2.5, 15.5), SciencePoint);
+            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 35), DStone);
 
             (LargeNumber?, MasterUpgradeType, MasterUpgradeValueType, double) Goal(LargeNumber target, MasterUpgradeType bonus) =>
-                (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 10 + 2 * level), 1));
+                (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 4 + 2 * level), 1));
         }
 
         Track(10503, "rank", MasterMissionType.DimensionalDiveRank, MasterElementType.Gem, 20, 2);
@@ -79,8 +90,8 @@ public static class Dives
     {
         (MasterUpgradeType Type, double Up)[] upgrades =
         [
-            (Gold, 1.5), (AllWeaponDmg, 1.5), (Power, 1.4), (PrestigeBonus, 1.35), (SciencePoint, 1.35),
-            (CriDmg, 1.3), (SuperCriDmg, 1.3), (MiningSpeed, 1.4), (RankSpecialBonusUp, 1.1), (DStone, 1.15),
+            (Gold, 1.15), (AllWeaponDmg, 1.15), (Power, 1.15), (PrestigeBonus, 1.1), (SciencePoint, 1.1),
+            (CriDmg, 1.15), (SuperCriDmg, 1.15), (MiningSpeed, 1.2), (RankSpecialBonusUp, 1.05), (DStone, 1.1),
         ];
         foreach (var (type, up) in upgrades)
         {
@@ -88,7 +99,7 @@ public static class Dives
             tables.ModeDimension.Add(new()
             {
                 Id = 24001 + place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply], MaxLevel = 100, ValueUp = [up],
-                Cost = Curve.Grow(1, 3, place), CostUp = 1.6,
+                Cost = Curve.Grow(1, 3, place), CostUp = 2,
             });
         }
     }

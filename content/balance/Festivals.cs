@@ -22,6 +22,8 @@ public static class Festivals
         new(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha), new(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha),
     ];
 
+    private static readonly int[] _buffs = [18001, 18002, 18003];
+
     private static readonly double[] _odds = [25, 25, 18, 14, 7, 5, 3, 2, 0.9, 0.1];
 
     public static void Add(MasterTables tables)
@@ -90,12 +92,12 @@ public static class Festivals
     private static void AddStalls(MasterTables tables, string id, int number, string[] games)
     {
         var shop = new ShopWriter(tables, id);
-        shop.Offer(0, $"{id}_pass", Price.Stamps(5), new(Membership, 1, Tag: id + "_pass"), new(EventPoint, 300, number)).Limit(1);
         shop.Offer(1, $"{id}_points_ads", Price.Ads("festival"), new Gift(EventPoint, 30, number)).Limit(5, MasterProductResetType.Day);
         shop.Offer(2, $"{id}_points", Price.Of(Gem, 100), new Gift(EventPoint, 150, number)).Limit(5, MasterProductResetType.Day);
 
-        // What the stalls sell stands on no shelf: a play is bought and the game itself pays. Only the wheel is a draw, and two games take their points on their own.
+        // What pass and stalls sell stands on no shelf. A play is bought and the game itself pays. Only the wheel is a draw, and two games take their points on their own.
         var plays = new ShopWriter(tables, id + "_plays");
+        plays.Offer(0, $"{id}_pass", Price.Stamps(5), new(Membership, 1, Tag: id + "_pass"), new(EventPoint, 300, number)).Limit(1);
         for (var i = 0; i < games.Length; i++)
         {
             if (games[i] is "select" or "buff") continue;
@@ -103,6 +105,15 @@ public static class Festivals
         }
         if (games.Contains("miner")) plays.Offer(4, $"{id}_miner_hide", Price.Of(EventPoint, 20, number));
         if (games.Contains("treasure")) plays.Offer(4, $"{id}_treasure_new", Price.Of(EventPoint, 50, number));
+
+        // The same three buffs at every festival, for a quarter of an hour each.
+        for (var i = 0; i < _buffs.Length; i++)
+        {
+            var buff = new Gift(EventBuff, 1, _buffs[i], MasterExtendedGradeType.Rare);
+            plays.Offer(5 + i, $"{id}_buff_{i + 1}", Price.Of(EventPoint, 15, number), buff);
+            tables.GachaReward.Add(new() { Id = id + "_buff_point", Mode = MasterGameModeType.Main, Type = EventBuff, ItemId = _buffs[i], Grade = MasterExtendedGradeType.Rare, Count = 1, Chance = 1 });
+        }
+        tables.Gacha.Add(new() { Id = id + "_buff_point", Mode = MasterGameModeType.Main, NoAnimation = true, ReplacedName = "gacha_stall", ReplacedIcon = "gacha_stall" });
 
         var exchange = new ShopWriter(tables, id + "_exchange");
         int[] prices = [20, 20, 30, 30, 80, 60, 100, 150, 400, 3000], limits = [20, 20, 20, 20, 10, 10, 10, 5, 3, 1];

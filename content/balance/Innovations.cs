@@ -89,12 +89,12 @@ public static class Innovations
             {
                 Id = machine.Id, Name = machine.Name, Sort = machine.Sort, TypeList = machine.TypeList,
                 ValueTypeList = [MasterUpgradeValueType.Multiply], MaxLevel = 200,
-                ValueUp = [1.15], Cost = Curve.Grow(10, 5, tables.ModeScience.Count), CostUp = 1.25,
+                ValueUp = [machine.TypeList.Contains(MasterUpgradeType.SciencePoint) ? 1.05 : 1.15], Cost = Curve.Grow(3, 5, tables.ModeScience.Count), CostUp = 1.45,
             });
         }
         tables.ModeContentScienceSetting = new()
         {
-            PointUpgradeScience = 1.15, PointUpgradeScienceCost = 10, PointUpgradeScienceCostUp = 1.3,
+            PointUpgradeScience = 1.15, PointUpgradeScienceCost = 10, PointUpgradeScienceCostUp = 1.4,
             PointUpgradeGold = 1.1, PointUpgradeGoldCost = 1e4, PointUpgradeGoldCostUp = 1.6, PointUpgradeGoldCostUpPow = 1.002,
             PointUpgradePower = 1.1, PointUpgradePowerCost = 1e5, PointUpgradePowerCostUp = 1.7, PointUpgradePowerCostUpPow = 1.002,
             PointUpgradeSoul = 1.1, PointUpgradeSoulCost = 100, PointUpgradeSoulCostUp = 1.5, PointUpgradeSoulCostUpPow = 1.002,

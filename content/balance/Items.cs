@@ -20,8 +20,8 @@ public static class Items
             Stats(id, type, kind, values, seconds);
         }
 
-        void Stats(int id, MasterUpgradeType type, MasterUpgradeValueType kind, double[] values, int[] seconds) =>
-            tables.ItemStat.AddRange(Grades.Select((grade, i) => new ItemStatRow { Id = id, Grade = grade, Type = type, ValueType = kind, Value = values[i], Duration = seconds[i] }));
+        void Stats(int id, MasterUpgradeType type, MasterUpgradeValueType kind, double[] values, int[] seconds, string? name = null) =>
+            tables.ItemStat.AddRange(Grades.Select((grade, i) => new ItemStatRow { Id = id, Tag = name, Grade = grade, Type = type, ValueType = kind, Value = values[i], Duration = seconds[i] }));
 
         int[] skipped = [Hour, 2 * Hour, 4 * Hour, 8 * Hour], lasting = [Hour / 4, Hour / 2, Hour, 2 * Hour];
         double[] nothing = [0, 0, 0, 0];
@@ -35,8 +35,8 @@ public static class Items
         Item("scholar_tea", FastSciencePoint, MasterUpgradeValueType.Add, nothing, skipped);
         Item("dream_incense", FastEther, MasterUpgradeValueType.Add, nothing, skipped);
 
-        Stats(18001, Gold, MasterUpgradeValueType.Percent, [50, 100, 150, 200], lasting);
-        Stats(18002, AllWeaponDmg, MasterUpgradeValueType.Percent, [50, 100, 150, 200], lasting);
-        Stats(18003, Power, MasterUpgradeValueType.Percent, [25, 50, 75, 100], lasting);
+        Stats(18001, Gold, MasterUpgradeValueType.Percent, [50, 100, 150, 200], lasting, "special_buff_1");
+        Stats(18002, AllWeaponDmg, MasterUpgradeValueType.Percent, [50, 100, 150, 200], lasting, "special_buff_2");
+        Stats(18003, Power, MasterUpgradeValueType.Percent, [25, 50, 75, 100], lasting, "special_buff_3");
     }
 }

@@ -68,7 +68,9 @@ public static class Passes
             var epic = tables.Mission(id + 2 * pass + 1, $"pass_{name}_epic{suffix}", type, isSequential: false);
             for (var stage = 0; step <= Math.Min(ends[pass], last); stage++, step++)
             {
-                tables.Stage(normal, stage, step, free[stage % free.Length]);
+                // The tree's own ether comes at noon and at midnight, but the first meditation shall begin at once.
+                var isGardenGift = type == MasterMissionType.AchievedRank && step == Tutorials.Rank(ContentsType.ArtSociety);
+                tables.Stage(normal, stage, step, isGardenGift ? Bundle("garden", new Gift(Ether, 10)) : free[stage % free.Length]);
                 tables.Stage(epic, stage, step, bought[stage % bought.Length]);
             }
             shop.Offer(pass, $"{name}_pass_epic{suffix}", Price.Stamps(5 + 5 * pass), new Gift(Membership, 1, Tag: $"{name}_pass_epic{suffix}")).Limit(1);

@@ -26,11 +26,10 @@ public static class TruthGarden
             GradeWeightUp101 = [0, 0.1, 0.08, 0.03, 0.003], GradeWeightPow101 = [0, 0, 0, 0, 0],
         };
 
-        // The last skills add to the bonuses of the first ones.
         (MasterUpgradeType Type, int BonusId, double Chance)[] skills =
         [
             (AllWeaponDmg, 1, 60), (Gold, 2, 60), (Power, 3, 50), (CriDmg, 4, 50), (MiningSpeed, 5, 50), (SciencePoint, 6, 40),
-            (PrestigeBonus, 7, 40), (BattleStat, 8, 40), (SuperCriDmg, 9, 30), (AllWeaponDmg, 1, 30), (Gold, 2, 30), (Ether, 12, 20),
+            (PrestigeBonus, 7, 40), (BattleStat, 8, 40), (SuperCriDmg, 9, 30), (WeaponEnhanceBonus, 10, 30), (BulletSpd, 11, 30), (Ether, 12, 20),
         ];
         foreach (var (type, bonus, chance) in skills)
         {

@@ -6,7 +6,7 @@ namespace Content.Simulation;
 /// <summary>The battle of a game in which a life is lived, and the clock that goes on with it.</summary>
 public interface IBattle
 {
-    MainGame Game { get; }
+    Game Game { get; }
     IHand Hand { get; }
 
     /// <summary>What is dealt in a second, on the average of the last ones.</summary>

@@ -16,7 +16,7 @@ public interface IHand
 }
 
 /// <summary>Gives the game its commands at once, as its panels do after a tap.</summary>
-internal sealed class CommandingHand(MainGame game) : IHand
+internal sealed class CommandingHand(Game game) : IHand
 {
     public ResultCode BuyWeapon(int id) => game.BuyWeapon(id);
     public ResultCode EnhanceWeapon(int id, int count) => game.EnhanceWeapon(id, count);

@@ -26,11 +26,12 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
-    private readonly MainGame _game = battle.Game;
+    private readonly MainGame _game = (MainGame)battle.Game;
     private readonly Shopper _shopper = new(battle);
-    private readonly Household _household = new(battle.Game, isPatron);
-    private readonly Workshop _workshop = new(battle.Game);
+    private readonly Household _household = new((MainGame)battle.Game, isPatron);
+    private readonly Workshop _workshop = new((MainGame)battle.Game);
     private readonly LabBook _labs = new();
+    private readonly Sailor _sailor = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -40,6 +41,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
     public IEnumerable<string> Labs => _labs.Describe();
+    public IEnumerable<string> Seas => _sailor.Describe();
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -143,6 +145,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
+        _sailor.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
         _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);

@@ -34,6 +34,7 @@ public sealed class RealBattle : IBattle, IDisposable
     public IReadOnlyList<string> Misses => _finger?.Misses ?? [];
 
     public MainGame Game => (MainGame)GameManager.Instance.Game!;
+    Game IBattle.Game => Game;
     public LargeNumber Dps => Game.Dps;
 
     public void PlaySecond(bool isTouching)

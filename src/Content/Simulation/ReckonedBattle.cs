@@ -22,7 +22,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
     private const float Step = 1f / StepsOfASecond;
 
     private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
-    private readonly MainGame _game = new();
+    private Game _game = null!;
     private readonly Flights _flights;
     private readonly Random _chance;
     private readonly Board _board = new();
@@ -41,20 +41,28 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         UserData.Data = new();
         UserData.Data.Init();
         UserData.Data.Ready();
-        UserData.Data.SetGameMode(MasterGameModeType.Main);
-        GameManager.Instance.Game = _game;
+        Enter(new MainGame());
+        Data.SetBullet(M.Data.DefaultValues.BulletMax); // The first tutorial gives them.
+    }
+
+    /// <summary>Goes on with another game on the same save. Whoever plays it needs new eyes and hands.</summary>
+    public void Enter(Game game)
+    {
+        UserData.Data.SetGameMode(game.GameMode);
+        GameManager.Instance.Game = _game = game;
         _game.Init(GameManager.Instance);
         _game.PreLoad();
         _game.SetDefaultWeapon();
         _game.SetField(1);
-        Data.SetBullet(M.Data.DefaultValues.BulletMax); // The first tutorial gives them.
         _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
-        StartBoard();
+        _shots.Clear();
         Hand = new CommandingHand(_game);
+        Dps = LargeNumber.Zero;
+        Begin();
     }
 
-    public MainGame Game => _game;
-    public IHand Hand { get; }
+    public Game Game => _game;
+    public IHand Hand { get; private set; } = null!;
 
     public void Dispose()
     {
@@ -143,6 +151,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         foreach (var id in _broken)
         {
             var row = M.Data.GetBlock(id);
+            (_game as ChallengeDiveGame)?.CountBrick(id);
             if (!row.IsSpecial) _game.AddGold(_game.GetBlockGold(row));
             else if (row.BoardGold > 0) _game.AddGold(_game.GetBoardGold(row.BoardGold, _board.Ids));
             else if (id == GemBlock && int.TryParse(row.Reward, out var gems)) UserData.Data.AddGem(0, gems);

@@ -19,7 +19,7 @@ internal sealed partial class Shopper
     private int _busy;
     private int _count = 1;
 
-    private bool IsNew => Data.AchievedRank <= 1;
+    private bool IsNew => UserData.Data.MainGame.AchievedRank <= 1;
 
     /// <returns>Something was bought.</returns>
     /// <param name="income">Gold of a second.</param>
@@ -32,7 +32,7 @@ internal sealed partial class Shopper
         return false;
     }
 
-    private bool HasAssist(MasterSystemAssistType type) => M.Data.TryGetSystemAssist(row => row.Type == type, out var assist) && Data.AchievedRank >= assist.UnlockRank;
+    private bool HasAssist(MasterSystemAssistType type) => M.Data.TryGetSystemAssist(row => row.Type == type, out var assist) && UserData.Data.MainGame.AchievedRank >= assist.UnlockRank;
 
     /// <summary>Turns the key to so many levels at once; each turn is a tap.</summary>
     private int TurnTo(int count)

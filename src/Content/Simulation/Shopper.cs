@@ -27,7 +27,7 @@ internal sealed partial class Shopper(IBattle battle)
 
     private readonly List<Choice> _offers = [];
 
-    private readonly MainGame _game = battle.Game;
+    private readonly Game _game = battle.Game;
 
     private UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -70,6 +70,8 @@ internal sealed partial class Shopper(IBattle battle)
         _busy++;
     }
 
+    private int Limit(MasterGameConstraintType constraint) => _game.Constraints.GetValueOrDefault(constraint, int.MaxValue);
+
     private void Offer(int id, LargeNumber price, double gain, Func<ResultCode> buy) =>
         _offers.Add(new(id, price, _known.Contains(id) ? gain : Math.Max(gain, Curiosity), buy));
 
@@ -79,7 +81,7 @@ internal sealed partial class Shopper(IBattle battle)
         var total = Data.GetAllWeaponPower(status) + 1;
         foreach (var row in M.Data.WeaponList)
         {
-            if (row.IsDefault || row.UnlockIndex > Data.UnlockedWeaponIndex + 1 || IsNew && row.UnlockIndex >= FirstWeapons) continue;
+            if (row.IsDefault || row.UnlockIndex >= Limit(MasterGameConstraintType.LimitedWeapon) || row.UnlockIndex > Data.UnlockedWeaponIndex + 1 || IsNew && row.UnlockIndex >= FirstWeapons) continue;
             var (id, level) = (row.Id, Data.GetWeaponData(row.Id).Level);
             Expression.WeaponPower(id, Math.Max(level, 1), status, out var power);
             if (level < 1)
@@ -102,7 +104,7 @@ internal sealed partial class Shopper(IBattle battle)
 
     private void OfferResearch()
     {
-        for (var tier = 1; tier <= (IsNew ? Math.Min(Data.Tier, FirstTiers) : Data.Tier); tier++)
+        for (var tier = 1; tier <= Math.Min(Limit(MasterGameConstraintType.LimitedResearch), IsNew ? Math.Min(Data.Tier, FirstTiers) : Data.Tier); tier++)
         {
             if (C.IsTierResearchMax(Data, tier)) continue;
             if (HasAssist(MasterSystemAssistType.Research) && _game.GetResearchAssistCost(tier) is var all && all * Trifle < Data.Gold)

@@ -66,4 +66,32 @@ public sealed class SkillCrowdTests(GameRun run) : IClassFixture<GameRun>
         for (var frame = 0; frame < 60; frame++) run.Step();
         Assert.True(hits > 0);
     }
+
+    [Fact]
+    public void Who_leaves_for_another_game_in_mid_flight_comes_back_to_an_empty_stage()
+    {
+        var weapons = M.Data.FindAllWeapon(static row => row.UseSkill);
+        FireAll();
+        Assert.True(GameRun.Game.Bullets.Count > weapons.Count);
+        Enter(MasterGameModeType.Challenge_Wall);
+        FireAll();
+        Enter(MasterGameModeType.Main);
+        Assert.Equal((0, 0), (GameRun.Game.Skills.Count, GameRun.Game.Bullets.Count));
+        Assert.Empty(run.Errors);
+        FireAll();
+        Assert.True(GameRun.Game.Bullets.Count > weapons.Count);
+
+        void FireAll()
+        {
+            foreach (var weapon in weapons)
+                GameRun.Game.CreateSkill(new() { Id = weapon.Id, Level = Starred }, "sk_" + weapon.Name, Game.PlayerTeam, null, null, 0f);
+            run.Run(1);
+        }
+
+        void Enter(MasterGameModeType mode)
+        {
+            GameManager.Instance.Launch(GameSetting.Default with { GameMode = mode, NewGame = mode != MasterGameModeType.Main });
+            run.RunUntil(() => GameRun.Game is { IsActive: true } game && game.GameMode == mode, limit: 20);
+        }
+    }
 }

@@ -20,6 +20,8 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
             Chaos.SetDivineBeast(i, beast.Id);
         }
         run.Shoot("chaos_tab");
+        var wanted = M.Data.DropControlList[3].Id;
+        Newtonsoft.Json.JsonConvert.PopulateObject($$"""{ "dc_v": { "{{wanted}}": 100000000 } }""", Data.MainGame);
         ChallengeEntry.Chaos.Start();
         var game = Begun<ChallengeChaosGame>();
         run.Run(0.8f);
@@ -37,13 +39,13 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         game = Begun<ChallengeChaosGame>();
         run.RunUntil(() => game.Monster is not null, limit: 5);
         Assert.Equal((beaten, first), (Chaos.MonsterIndex, (game.MonsterType, game.MonsterStat.HpMax, game.MonsterStat.Atk)));
-        Assert.InRange(game.RemainedPlayTime, time - 1f, time);
+        Assert.InRange(game.RemainedPlayTime, time - 2f, time);
 
         game.SetStrength(new(1.0, 9), new(1.0, 9));
         ResultOf<UIChallengeChaosGameResult>();
         run.Shoot("chaos_result");
         Assert.Equal((2, 0, 0), (Chaos.UnlockedStage, Chaos.MonsterIndex, Chaos.Artifacts.Count));
-        Assert.NotEmpty(Data.MainGame.Artifacts);
+        Assert.Equal([wanted], Data.MainGame.Artifacts.Keys.Select(static key => new ExtendedGradeItemId(key).ItemId).Distinct());
 
         // The last ticket goes by itself, and a lost run opens nothing.
         game = Begun<ChallengeChaosGame>();

@@ -47,8 +47,8 @@ public class ChaosChamberTests(GameRun run) : IClassFixture<GameRun>
         run.Step();
         Assert.Equal($"{first}/{first}", Text(lab, "textLevel"));
         UserData.Data.UnlockContents(ContentsType.SecretAreaExpansion);
-        UserData.Data.SetNumberState(UserState.Content_Omega, 1);
-        run.Step();
+        run.Run(0.5);
+        Tap(room, "enter", 0.5);
         Tap(lab, "buy");
         Assert.Equal($"1/{M.Data.TachyonSetting.UpgradeLevel(1)}", Text(lab, "textLevel"));
         run.Shoot("tachyon-lab");

@@ -5,6 +5,9 @@ namespace Content.Tables.Rules;
 /// <summary>Truth upgrades, meditation, enlightenment, the truth path and ascension.</summary>
 public static class Truth
 {
+    /// <summary>What the screens have room for: the side of a board, the boards that wait, and a light for each level of enlightenment.</summary>
+    private const int BoardSide = 5, Thumbnails = 3, Lights = 20;
+
     public static void Check(Checker check, MasterTables t)
     {
         check.One(t.TruthTreeSetting, s => [s.ResetPrice >= 1, s.ResetPriceUp >= 0]);
@@ -18,6 +21,7 @@ public static class Truth
 
         check.One(t.EnlightenSetting, s => [s.TrainingSpeed > 0, s.TrainingSpeedUp > 1]);
         check.Ladder(t.Enlighten);
+        check.Must(t.Enlighten, "have a light on the spring", row => row.Level <= Lights);
         check.Each(t.Enlighten, row => [row.Bonus >= 1]);
         check.Rising(t.Enlighten, row => row.Bonus);
         check.Each(t.Enlighten, row =>
@@ -42,7 +46,7 @@ public static class Truth
         check.Each(t.Meditation, row =>
         [
             row.BonusId != 0, row.Chance is > 0 and <= 100, row.UnlockCost >= 1, row.UpgradeCost >= 1, row.UpgradeCostup >= 0,
-            row.ValueCommon > 0, row.ValueCommon <= row.ValueRare, row.ValueRare <= row.ValueEpic, row.ValueEpic <= row.ValueLegend,
+            row.ValueCommon > 0, row.ValueCommon <= row.ValueRare, row.ValueRare <= row.ValueEpic, row.ValueEpic <= row.ValueLegend, IsSum(row.ValueType),
         ]);
         check.One(t.MeditationSetting, s =>
         [
@@ -59,15 +63,18 @@ public static class Truth
         check.Each(t.TruthPath, row =>
         [
             row.Weight > 0, row.UpgradeCost >= 1, row.UpgradeCostup >= 0, row.ValueCommon > 0, row.ValueCommon <= row.ValueRare,
-            row.ValueRare <= row.ValueEpic, row.ValueEpic <= row.ValueLegend,
+            row.ValueRare <= row.ValueEpic, row.ValueEpic <= row.ValueLegend, IsSum(row.ValueType),
         ]);
         check.One(t.TruthPathSetting, s =>
         [
-            s.DayLimit >= 1, s.GridCreationCount >= 1, s.GridSize is 5 or 6, s.CostUnit >= 1, s.CostMax >= s.CostUnit, s.RedCellMin >= 0,
+            s.DayLimit >= 1, s.GridCreationCount is >= 1 and <= Thumbnails, s.GridSize == BoardSide, s.CostUnit >= 1, s.CostMax >= s.CostUnit, s.RedCellMin >= 0,
             s.RedCellMin <= s.RedCellMax, s.RedCellMax <= s.GridSize * s.GridSize - 2, IsGraded(s.GradeWeight), s.GradeWeightPow.Count == 5,
             s.GradeWeightPow.TrueForAll(pow => pow > 0), s.PathResetCost >= 1,
         ]);
     }
+
+    /// <summary>All that a walk finds is added up, and a sum of factors means nothing.</summary>
+    private static bool IsSum(MasterUpgradeValueType type) => type is not (MasterUpgradeValueType.Multiply or MasterUpgradeValueType.Divide);
 
     /// <summary>Common, rare, epic, legendary, mystic: the three in the middle can always be drawn.</summary>
     private static bool IsGraded(List<double> weights) => weights.Count == 5 && weights.TrueForAll(weight => weight >= 0) && weights[1..4].TrueForAll(weight => weight > 0);

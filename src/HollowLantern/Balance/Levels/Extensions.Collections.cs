@@ -14,6 +14,10 @@ public static partial class Extensions
     public static double GetValue(this MasterSpecialBuff row, int level) => row.Value + row.ValueUp * Math.Max(level - 1, 0);
     public static double GetValue(this MasterDropControl row, int controlLevel) => row.Value * controlLevel + 1.0;
 
+    /// <summary>How often the player lets it drop beside the others; his upgrade only says how far he may go.</summary>
+    public static decimal GetWeight(this MasterDropControl row, UserData.IReadOnlyGameData data) =>
+        (decimal)row.GetValue(data.DropControlValues.GetValueOrDefault(row.Id));
+
     public static double GetValue(this MasterArtifact row, MasterExtendedGradeType grade) => grade switch
     {
         Common => row.ValueCommon,

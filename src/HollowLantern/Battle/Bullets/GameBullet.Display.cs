@@ -159,9 +159,10 @@ public partial class GameBullet
         fx.Play();
     }
 
-    private static void PlaySfx(string sfx)
+    /// <summary>Who isn't seen isn't heard either.</summary>
+    private void PlaySfx(string sfx)
     {
-        if (sfx.Length > 0) SoundManager.Instance.Play(sfx, false);
+        if (sfx.Length > 0 && !_isUnseen) SoundManager.Instance.Play(sfx, false);
     }
 
     private void HideFx()

@@ -13,7 +13,11 @@ public sealed class Limelight
     private const float ToyShare = 7.5f, SmallShare = 66f, LeastToyShare = 5f, LeastSmallShare = 9f;
     private const float FewBullets = 120f, WideBoard = 12f;
 
+    /// <summary>Seconds between two calls of the same weapon at least.</summary>
+    private const double CallGap = 0.8;
+
     private readonly Dictionary<(int Weapon, bool IsToy), float> _covered = [], _atStart = [];
+    private readonly Dictionary<int, double> _lastCall = [];
     private float _toyShare, _smallShare;
 
     /// <summary>What was seen when the frame began decides for all who come in it: a ring is whole or isn't there.</summary>
@@ -40,5 +44,14 @@ public sealed class Limelight
         var who = (weapon, isToy);
         _covered[who] -= area;
         _atStart[who] = _atStart.GetValueOrDefault(who) - area;
+    }
+
+    /// <summary>Whether a weapon's shot is announced: a quick one would drum on the player's ears.</summary>
+    /// <param name="time">The player's own, however fast the battle runs.</param>
+    public bool Call(int weapon, double time)
+    {
+        if (_lastCall.TryGetValue(weapon, out var last) && time - last < CallGap) return false;
+        _lastCall[weapon] = time;
+        return true;
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class GameSkill : GameElement, IFieldElement
     /// <summary>Fires bullets by a plan, besides what the skill does by itself.</summary>
     [Field] private TimelinePlayer? _director;
 
-    /// <summary>Heard once a shot.</summary>
+    /// <summary>Heard with each shot, as long as they don't follow too quickly.</summary>
     [Field(Names = "sound")] private string _call = "";
 
     private bool _isUsing, _isDirectorValid;
@@ -56,7 +56,7 @@ public abstract partial class GameSkill : GameElement, IFieldElement
         _specialGradeFlag = _specialGrade < 1 ? BulletBehaviour.SpecialGradeType.Normal : BulletBehaviour.SpecialGradeType.Special1;
         _isUsing = true;
         Object.SetActive(true);
-        if (_call.Length > 0) SoundManager.Instance.Play(_call, false);
+        if (_call.Length > 0 && (!_game.Effector.Exists() || _game.Effector.Limelight.Call(data.Id, App.Clock.UnscaledTime))) SoundManager.Instance.Play(_call, false);
         if (!_isDirectorValid) return;
         _director!.Time = timeAdjust;
         _director.Play();

@@ -49,7 +49,7 @@ public abstract partial class DuelGame
         foreach (var row in M.Data.DropControlList)
         {
             if (C.GetDataIdType(row.Id).ToMasterElementType() == LootType)
-                _ids.Add(new() { Value = row.Id, Weight = (decimal)row.GetValue(_gameData.GetDropControlUpgradeData(row.Id).Level) });
+                _ids.Add(new() { Value = row.Id, Weight = row.GetWeight(_gameData) });
         }
         foreach (var (grade, weight) in Table.GradesOf(_monsters))
         {

@@ -67,24 +67,29 @@ public sealed partial class ChallengeDiveGame
             Goal.ResearchTier => _gameData.Tier,
             Goal.Gold => _gameData.Gold,
             Goal.Power => _gameData.Power,
-            Goal.Dmg => Dps,
+            Goal.Dmg => _dps,
             _ => null, // Bricks are counted one by one.
         };
         if (value is { } reached) SetMissionValue(reached);
     }
 
     /// <summary>Damage tells nobody that it has changed.</summary>
-    private void CheckDmg()
+    private void CheckDmg(LargeNumber dps)
     {
-        if (GoalType != Goal.Dmg || Dps == _dps) return;
-        _dps = Dps;
+        if (GoalType != Goal.Dmg || dps == _dps) return;
+        _dps = dps;
         CheckGoal();
     }
 
     public override void OnDieEntity(GameEntity entity)
     {
         base.OnDieEntity(entity);
-        if (GoalType == Goal.BreakBlock && entity is GameBlock block && block.BlockId == GoalTarget) SetMissionValue(MissionValue + 1.0);
+        if (entity is GameBlock block) CountBrick(block.BlockId);
+    }
+
+    public void CountBrick(int id)
+    {
+        if (GoalType == Goal.BreakBlock && id == GoalTarget) SetMissionValue(MissionValue + 1.0);
     }
 
     private void SetMissionValue(LargeNumber value)

@@ -7,13 +7,16 @@ public sealed partial class ChallengeDiveGame
 {
     private readonly LargeNumber[] _most = new LargeNumber[DiveTrack.Count];
 
-    private void RaiseRecords()
+    /// <summary>The most that this dive has had of a kind.</summary>
+    public LargeNumber MostOf(DimensionalDiveTargetType track) => _most[(int)track];
+
+    private void RaiseRecords(LargeNumber dps)
     {
         var isRankRaised = _diveData.AchievedRank < _gameData.Rank;
         if (isRankRaised) _diveData.SetAchievedRank(_gameData.Rank);
         for (var track = Dmg; track <= DStone; track++)
         {
-            var value = ValueOf(track);
+            var value = track == Dmg ? dps : ValueOf(track);
             if (value <= _most[(int)track]) continue;
             _most[(int)track] = value;
             for (var level = DiveTrack.AchievedLevel(_diveData, track) + 1; DiveTrack.TargetOf(level, track) is { } target && value >= target; level++)
@@ -26,7 +29,6 @@ public sealed partial class ChallengeDiveGame
 
     private LargeNumber ValueOf(DimensionalDiveTargetType track) => track switch
     {
-        Dmg => Dps,
         Gold => _gameData.Gold,
         Power => _gameData.Power,
         Soul => _gameData.Soul,

@@ -47,8 +47,7 @@ public sealed partial class ChallengeDiveGame : TimedGame
         base.Init(gameManager);
         _gameData = (UserData.GameData)UserData.Data.ChallengeGame;
         _diveData = UserData.Data.ChallengeDive;
-        SpecialMissionId = Setting.ChallengeDiveGame.SpecialMissionId;
-        _diveData.SetMissionId(SpecialMissionId);
+        _diveData.SetMissionId(SpecialMissionId = Setting.ChallengeDiveGame.SpecialMissionId);
         UILayout = new() { Menu = LobbyWindow.MenuType.Main, NoBottomMenu = true, NoDivineBeast = true };
     }
 
@@ -63,9 +62,7 @@ public sealed partial class ChallengeDiveGame : TimedGame
 
     public override IEnumerator Ready()
     {
-        SetClock();
-        SetMission();
-        RefreshUpgradeStatus(); // The conditions count from the first shot.
+        Begin(SpecialMissionId);
         SetField(Constraints.TryGetValue(MasterGameConstraintType.FixedField, out var field) ? field : _gameData.Field);
         Field.CreateBoard(true);
         _gameData.ModifyBullet(_upgradeStatus.Get(MasterUpgradeType.DefaultBulletMax, 1) - _gameData.Bullet);
@@ -86,13 +83,28 @@ public sealed partial class ChallengeDiveGame : TimedGame
 
     protected override void OnProcess()
     {
-        if (RunClock() && (int)RemainedPlayTime % BonusPeriod == 0) RefreshUpgradeStatus();
         FollowBoards(out _);
-        ProcessSpecialBonus();
-        if (SpecialMissionId == 0) RaiseRecords();
-        else CheckDmg();
+        Breathe(Dps);
         _lastFrame = Timestamp.Now;
         if (RemainedPlayTime <= 0f) FinishGame();
+    }
+
+    /// <summary>Takes the clock and the conditions as they are, for a dive for records or a trial.</summary>
+    public void Begin(int specialMissionId)
+    {
+        _diveData.SetMissionId(SpecialMissionId = specialMissionId);
+        SetClock();
+        SetMission();
+        RefreshUpgradeStatus(); // The conditions count from the first shot.
+    }
+
+    /// <summary>What a frame of the dive costs and brings, apart from its battle.</summary>
+    public void Breathe(LargeNumber dps)
+    {
+        if (RunClock() && (int)RemainedPlayTime % BonusPeriod == 0) RefreshUpgradeStatus();
+        ProcessSpecialBonus();
+        if (SpecialMissionId == 0) RaiseRecords(dps);
+        else CheckDmg(dps);
     }
 
     protected override void OnChangeRank(bool withoutReset)

@@ -14,6 +14,7 @@ public sealed class MainEventBuffPanel : MainEventPanel
 
     public override void Refresh()
     {
+        if (!Object.IsActive) return;
         _view.Object.SetActive(false);
         _views ??= new(_view, 0);
         _views.Set(Data is null ? null : C.GetGachaElements(MasterGameModeType.Main, Data.Id + "_buff_point"), static (view, entry) =>
@@ -21,6 +22,12 @@ public sealed class MainEventBuffPanel : MainEventPanel
             view.Set(entry.Value.Id);
             view.Object.SetActive(true);
         });
+    }
+
+    /// <summary>For the keys: the product of this place, without a question.</summary>
+    public void Buy(int place)
+    {
+        if (_products[place].IsBuyable) _products[place].Purchase(null);
     }
 
     protected override void OnCreate()
@@ -31,6 +38,8 @@ public sealed class MainEventBuffPanel : MainEventPanel
             product.OnPurchaseSucceeded += OnBought;
         }
     }
+
+    protected override void OnEnable() => Refresh();
 
     /// <summary>The buff itself lights up in place of a popup.</summary>
     private void OnBought(ProductView product, RewardResultInfo? result)

@@ -8,7 +8,7 @@ public sealed class MainEventBuffView : UIComponent
 {
     [Field] private ElementView? _view;
     [Field] private ToggleComponent? _toggleActive;
-    [Field] private LocalizationText? _textRemainTime;
+    [Field] private LocalizationText? _textRemainTime, _textEffect;
     [Field] private WiredEvent _onBuff;
 
     private UserData _save = UserData.Data;
@@ -19,7 +19,8 @@ public sealed class MainEventBuffView : UIComponent
     {
         Master = M.Data.ItemStatList.Find(row => row.Id == id);
         if (Master.ByteBuffer is null) return;
-        E.SetInfo(_view, new() { Type = MasterElementType.EventBuff, Id = id });
+        E.SetInfo(_view, new() { Type = MasterElementType.EventBuff, Id = id, Grade = Master.Grade.ToExtended() });
+        E.SetText(_textEffect, Localization.GetItemDesc(id, 0, Master.Grade));
         RefreshTime();
     }
 

@@ -101,11 +101,17 @@ public sealed class UIMainEvent : UIPopup
             }
             _missionPanel.ReloadGroupInfo();
         }
-        if (_exchangePanel.Exists()) _exchangePanel.ShopId = id + "_exchange";
-        if (_mainShopPanel.Exists()) _mainShopPanel.ShopId = id;
+        SetShop(_exchangePanel, id + "_exchange");
+        SetShop(_mainShopPanel, id);
         foreach (var label in _eventPoints) label.ElementId = label.ElementId with { Id = master.EventId };
         foreach (var target in _eventPointTargets) target.Info = target.Info with { ElementId = target.Info.ElementId with { Id = master.EventId } };
         foreach (var mark in _redDots) mark.Id = id;
+    }
+
+    /// <summary>One that has the shop already is filled when it is seen.</summary>
+    private static void SetShop(ShopPanel? panel, string shop)
+    {
+        if (panel.Exists() && panel.ShopId != shop) panel.ShopId = shop;
     }
 
     private void ShowStall(string? tab)

@@ -28,7 +28,13 @@ public sealed class SpringOfWisdomPanel : GameContentsUI
 
     /// <param name="amount">How much more ether the next run takes.</param>
     public void OnClickChangeCost(int amount) => Do(game => game.ModifyMeditationCost(amount));
-    public void OnClickAuto() => Do(game => game.SetMeditationAuto(!GameData!.IsMeditationAuto));
+
+    /// <summary>For the switch, which turns itself.</summary>
+    public void SetAuto(bool isOn)
+    {
+        if (GameData is not null && GameData.IsMeditationAuto != isOn) Do(game => game.SetMeditationAuto(isOn));
+    }
+
     public void OnClickMeditation() => Do(static game => game.ActiveMeditation());
 
     protected override void Refresh(Game? game)

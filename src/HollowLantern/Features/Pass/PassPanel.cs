@@ -33,7 +33,7 @@ public sealed class PassPanel : UIComponent, IScrollController
     public void Set(int missionIdNormal, int missionIdEpic, int missionIdRepeat, string epicPassId)
     {
         (_missionIdNormal, _missionIdEpic, _missionIdRepeat, _epicPassId) = (missionIdNormal, missionIdEpic, missionIdRepeat, epicPassId);
-        Refresh();
+        if (Object.IsActive) Refresh(); // Else it is filled when it is seen.
         _isOpening = true;
     }
 

@@ -135,6 +135,7 @@ public sealed partial class UITitle
         List<Type> screens = [typeof(UISettings), typeof(UIMailbox), typeof(UIReward), typeof(UIProfile), typeof(UIMission)];
         if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add(typeof(UIPass));
         if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add(typeof(UILeaderboard));
+        if (UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) screens.Add(typeof(UIMainEvent));
         foreach (var screen in screens)
         {
             UIManager.Instance.RehearseUI(screen);

@@ -17,8 +17,8 @@ public sealed class TruthPathPanel : GameContentsUI
     /// <summary>What a walk has brought, until the player has seen it.</summary>
     [Field] private TruthPathBonusPanel? _gridBonusPanel;
     [Field] private TruthPathBonusPanel? _totalBonusPanel;
-    [Field] private ToggleComponent? _toggleCellInfo, _toggleRedCell, _toggleMove, _toggleQuickMove, _togglePlaying, _toggleResult, _toggleReset;
-    [Field] private LocalizationText? _textCellInfo, _textRemainCount, _textResetCost;
+    [Field] private ToggleComponent? _toggleCellInfo, _toggleRedCell, _toggleMove, _toggleQuickMove, _togglePlaying, _toggleResult, _toggleReset, _toggleEmpty;
+    [Field] private LocalizationText? _textCellInfo, _textHint, _textRemainCount, _textResetCost;
     [Field] private IconLoader? _iconCellInfo;
 
     private UserData? _save;
@@ -48,9 +48,11 @@ public sealed class TruthPathPanel : GameContentsUI
         else if (!skipError) UIManager.Instance.ShowToast(result);
     }
 
-    public void OnClickQuickMove()
+    /// <summary>For the switch, which turns itself.</summary>
+    public void SetQuickMove(bool isOn)
     {
-        UserData.Data.SetNumberState(UserState.UI_TruthPath_Quick_Move, QuickMove > 0 ? 0 : 1);
+        if (isOn == QuickMove > 0) return;
+        UserData.Data.SetNumberState(UserState.UI_TruthPath_Quick_Move, isOn ? 1 : 0);
         ShowSetting();
     }
 
@@ -191,6 +193,7 @@ public sealed class TruthPathPanel : GameContentsUI
     {
         var (cells, start, end) = Board;
         _grid.Set(cells, start, end, GameData!);
+        E.SetToggle(_toggleEmpty, cells is null && GameData!.TruthPathPlayData.Cells is null);
         ShowPath();
     }
 
@@ -207,6 +210,7 @@ public sealed class TruthPathPanel : GameContentsUI
     private void ShowSetting()
     {
         E.SetToggle(_toggleQuickMove, QuickMove > 0);
+        E.SetTextKey(_textHint, QuickMove > 0 ? "truth_path_hint_quick" : "truth_path_hint");
         ShowCellInfo();
     }
 

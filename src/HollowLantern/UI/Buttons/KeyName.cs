@@ -9,22 +9,30 @@ public sealed class KeyName : Component, IPointerEnter, IPointerExit, IPointerCl
 {
     private const float Rest = 0.4f;
 
+    /// <summary>What a click changes under the pointer makes it enter anew, for so many seconds at most.</summary>
+    private const double Quiet = 1;
+
     [Field(Names = "text")] private string _text = "";
     [Field] private DirectionType _direction = DirectionType.Up;
 
     private SafeCoroutine? _wait;
     private HelpBubble? _bubble;
+    private double _clicked = double.NegativeInfinity;
 
     public void OnPointerEnter(PointerEvent pointer)
     {
         Leave();
-        if (UIManager.Instance.IsInteractable) _wait = new(this, Tell());
+        if (UIManager.Instance.IsInteractable && App.Clock.UnscaledTime - _clicked > Quiet) _wait = new(this, Tell());
     }
 
     public void OnPointerExit(PointerEvent pointer) => Leave();
 
     /// <summary>Whoever has made up his mind needs no name.</summary>
-    public void OnPointerClick(PointerEvent pointer) => Leave();
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        _clicked = App.Clock.UnscaledTime;
+        Leave();
+    }
 
     protected override void OnDisable() => Leave();
 

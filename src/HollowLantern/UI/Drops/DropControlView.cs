@@ -61,7 +61,7 @@ public sealed class DropControlView : ScrollComponent<DropControlView.ViewData>
     {
         var sum = 0m;
         foreach (var row in M.Data.DropControlList)
-            if (C.GetDataIdType(row.Id) == type) sum += (decimal)row.GetValue(LevelOf(data, row));
+            if (C.GetDataIdType(row.Id) == type) sum += row.GetWeight(data);
         return sum;
     }
 }

@@ -1,0 +1,91 @@
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests.Event;
+
+/// <summary>A festival's popup, and the frame of its games by the example of the board.</summary>
+public sealed class StallTests(GameRun run) : IClassFixture<GameRun>
+{
+    private const string Kites = "ev_main_kites";
+
+    private static UserData Save => UserData.Data;
+    private static int Points => M.Data.GetMainEvent(Kites).EventId;
+    private static UserEvent.BoardGameData Board => Save.Event.GetOrCreateMainEvent(Kites).BoardGame!;
+
+    [Fact]
+    public void A_roll_is_paid_walked_and_handed_over_and_the_festival_waits_for_its_end()
+    {
+        var popup = OpenBoard(seconds: 600);
+        Save.ModifyEventPoint(Points, 60);
+        var live = popup.Data!;
+        run.Tap(GameRun.Part(popup, "product").Path + "/price/pay");
+        run.RunUntil(() => Board.Position > 0, 1);
+        Assert.Equal((30, false), (Save.GetEventPoint(Points), UIManager.Instance.IsInteractable)); // The prize is there before the die has landed.
+
+        live.Delete = Timestamp.Now; // It ends in the middle of the play.
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
+        Assert.True(UIManager.Instance.IsInteractable);
+        Assert.Equal(UIStateType.Opened, popup.UIState);
+        Close<UIReward>();
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+    }
+
+    [Fact]
+    public void A_play_that_is_cut_short_gives_input_and_prizes_back()
+    {
+        var popup = OpenBoard(seconds: 600);
+        Save.ModifyEventPoint(Points, 30);
+        run.Tap(GameRun.Part(popup, "product").Path + "/price/pay");
+        run.RunUntil(() => !UIManager.Instance.IsInteractable, 2);
+        GameRun.Part(popup, "Board").SetActive(false);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 2);
+        Assert.True(UIManager.Instance.IsInteractable);
+        Close<UIReward>();
+        run.RunUntil(() => UIManager.Instance.AnimatingCurrency.Values.All(amount => amount == LargeNumber.Zero), 5);
+        UIManager.Instance.CloseUI(popup);
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+    }
+
+    [Fact]
+    public void A_board_pays_its_bonus_for_laps_and_keeps_the_rest()
+    {
+        var popup = OpenBoard(seconds: 600);
+        var panel = GameRun.Part(popup, "Board").Get<NewBoardGamePanel>()!;
+        Board.SetPosition(18);
+        Board.SetStack(9);
+        var gems = Save.Gem.TotalCount;
+        panel.Process(4);
+        Assert.Equal((2, 0), (Board.Position, Board.Stack));
+        Assert.True(Save.Gem.TotalCount >= gems + 50);
+        for (var tries = 0; panel.IsPlaying && tries < 20; tries++)
+        {
+            run.Run(1);
+            if (UIManager.Instance.GetOpenedUI<UIReward>() is not null) run.Press(Engine.Key.Escape);
+        }
+        Assert.False(panel.IsPlaying);
+        UIManager.Instance.CloseUI(popup);
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+    }
+
+    private UIMainEvent OpenBoard(int seconds)
+    {
+        Test.MainEvent(Kites, seconds);
+        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
+        UIMainEvent? popup = null;
+        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + Kites, ui => (popup = ui)?.Set(live, null)));
+        run.RunUntil(() => popup is { UIState: UIStateType.Opened }, 5);
+        run.Tap(GameRun.Part(popup!, "tabBoard").Path);
+        run.Run(0.5);
+        return popup!;
+    }
+
+    private void Close<T>() where T : UIBase
+    {
+        run.Run(1.5);
+        for (var tries = 0; tries < 4 && UIManager.Instance.GetOpenedUI<T>() is { } open; tries++)
+        {
+            run.Press(Engine.Key.Escape);
+            run.Run(1);
+        }
+    }
+}
