@@ -119,6 +119,9 @@ public static class Missions
         id = 10260;
         Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));
         Count(ChallengeLicence, 5, 5, 200, ContentsType.ChallengeLicence, new(MasterElementType.ChallengeExTicket, 1));
+        // Beside what is taken apart, and beside the forge.
+        Count(MergeArtifact, 20, 20, 500, ContentsType.Sanctum, new(MasterElementType.MysticToken, 3));
+        Count(ChallengeChaos, 10, 10, 500, ContentsType.SecretArea, new(MasterElementType.Map, 1, Id: 1));
 
         void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
