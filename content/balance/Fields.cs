@@ -9,7 +9,7 @@ public static class Fields
     public const int Count = 80;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0));
+    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0) + 0.5 * Math.Max(step - 25, 0));
 
     public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 
@@ -73,7 +73,7 @@ public static class Fields
             DropArtifactNone = 85, DropArtifactCommon = 10, DropArtifactSuperior = 1 + Weight(6, 0), DropArtifactRare = Weight(4, 4),
             DropArtifactHeroic = Weight(2, 12), DropArtifactHeroicPlus = Weight(0.8, 20), DropArtifactEpic = Weight(0.4, 28),
             DropArtifactEpicPlus = Weight(0.15, 36), DropArtifactLegend = Weight(0.05, 40),
-            DropMap = 0.04, DropRuinShard = Math.Round(0.02 + 0.0005 * field, 4),
+            DropMap = Math.Round(0.08 + 0.002 * field, 4), DropRuinShard = Math.Round(0.02 + 0.0005 * field, 4),
         };
         if (field < Duels.FirstLagrange) return row;
         var stage = field - Duels.FirstLagrange + 1;

@@ -25,7 +25,7 @@ public static class SecretAreas
             {
                 Id = id, Name = area.Name, Type = area.Type, GridSize = area.GridSize, ValueType = MasterUpgradeValueType.Percent,
                 Value = Strength.Percent(area.Type, 5 * id),
-                UnlockRank = Tutorials.Rank(ContentsType.SecretArea) + 4 * (id - 1), UnlockCost = 300 * id * id, MapCost = id, MapGoldCost = id,
+                UnlockRank = Tutorials.Rank(ContentsType.SecretArea) + 4 * (id - 1), UnlockCost = 300 * id * id, MapCost = (id + 1) / 2, MapGoldCost = (id + 1) / 2,
                 Search = Whole(600, 4, id), SearchUp = Whole(120, 4, id), SearchDimensionUp = 4,
                 SpeedUpgradeLevelMax = 100, SpeedUpgradeCost = Curve.Grow(10, 8, id - 1), SpeedUpgradeCostUp = 1.35, SpeedUpgradeValue = 1.12,
                 SpeedUpgradeMapLevelMax = 20, SpeedUpgradeMapCost = 5 * id, SpeedUpgradeMapValue = 10, SpeedUpgradeMapValueUp = 2,

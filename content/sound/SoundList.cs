@@ -22,12 +22,12 @@ public static class SoundList
         Piece("Title", TitleTheme.Play),
         Piece("Lobby", LobbyTheme.Play),
         Piece("Calm", CalmTheme.Play),
-        Piece("Challenge", ChallengeTheme.Play),
         Piece("Hunt", HuntTheme.Play),
         Piece("Wall", WallTheme.Play),
         Piece("Licence", LicenceTheme.Play),
         Piece("Chaos", ChaosTheme.Play),
         Piece("Lagrange", LagrangeTheme.Play),
+        Piece("Dive", DiveTheme.Play),
     ];
 
     private static List<ItemRow> UsableItems => field ??= Balance.BalanceList.Make().Item;

@@ -14,9 +14,11 @@ public class DiveTests(GameRun run) : IClassFixture<GameRun>
         var data = UserData.Data;
         data.UnlockContents(ContentsType.Event);
         data.UnlockContents(ContentsType.ChallengeDive);
-        data.SetState(UserState.Help_ChallengeDive, 1);
         data.ModifyChallengeTicket(MasterChallengeModeType.Dive, 1);
         ChallengeEntry.Dive.Start();
+        run.Run(1);
+        run.Shoot("dive_help");
+        UIManager.Instance.GetOpenedUI<UIHelp>()!.Close();
         run.RunUntil(() => GameRun.Game is ChallengeDiveGame { IsActive: true }, limit: 20);
         Assert.Equal((0L, 1), (data.GetChallengeTicket(MasterChallengeModeType.Dive), Dive.GameData.Rank));
         run.Run(2);
@@ -168,6 +170,36 @@ public class DiveTests(GameRun run) : IClassFixture<GameRun>
         Assert.False(lobby.CurrentWindow is ModeContentWindow);
         Assert.False(GameRun.Part(lobby, "subContent").IsActive);
         Assert.Empty(run.Errors);
+    }
+
+    /// <summary>Science and the wheel earn by the clock on the wall, and a dive's records last for ever.</summary>
+    [Fact]
+    public void Hours_that_a_dive_stands_still_bring_nothing()
+    {
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Dive, NewGame = true });
+        run.RunUntil(() => GameRun.Game is ChallengeDiveGame { IsActive: true }, limit: 20);
+        run.Run(1);
+        Dive.SetPause(this, true);
+        run.Run(1);
+        var (usual, before) = (Surroundings.Time, Dive.GameData.SciencePoint);
+        Surroundings.Time = new LaterClock(usual, TimeSpan.FromHours(5));
+        try
+        {
+            Dive.SetPause(this, false);
+            run.Run(1);
+            Assert.True(Dive.GameData.SciencePoint - before < 100.0);
+        }
+        finally { Surroundings.Time = usual; }
+        Dive.FinishGame();
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeDiveGameResult>() is not null, limit: 20);
+        run.Run(1);
+        UIManager.Instance.GetOpenedUI<UIChallengeDiveGameResult>()!.Close();
+        run.Run(1);
+    }
+
+    private sealed class LaterClock(TimeProvider usual, TimeSpan by) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => usual.GetUtcNow() + by;
     }
 
     private static MasterDimensionDiveObjective DiveTarget(int level) => M.Data.GetDimensionDiveObjective(level);

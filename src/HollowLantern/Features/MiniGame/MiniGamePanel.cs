@@ -18,6 +18,9 @@ public abstract class MiniGamePanel : FestivalPanel
 
     [Field] private ProductView _product = null!;
     [Field] private ToggleComponent? _toggleBonus;
+
+    /// <summary>On while plays wait that were bought: the game's own keys stand in the place of the key that buys one.</summary>
+    [Field] private ToggleComponent? _togglePlay;
     [Field] private ElementView? _bonusReward;
     [Field] private LocalizationText? _textBonusStack;
     [Field] private Gauge? _gaugeBonusStack;
@@ -50,6 +53,8 @@ public abstract class MiniGamePanel : FestivalPanel
         E.SetText(_textBonusStack, $"{stack}/{_bonusRewardStack}");
         E.SetGauge(_gaugeBonusStack, stack, new MinMaxFloat(0f, _bonusRewardStack));
     }
+
+    protected void RefreshPlays(int plays) => E.SetToggle(_togglePlay, plays > 0);
 
     protected override void OnEnable()
     {
