@@ -73,7 +73,7 @@ public static class Artifacts
         {
             var round = (id - 1) / 3;
             int Source(int place) => tables.Artifact[(place + (id - 1) * 5) % tables.Artifact.Count].Id;
-            var grade = grades[round];
+            var grade = id == 1 ? Common : grades[round]; // The first one is complete within three days.
             var (first, second) = (bonuses[(id - 1) % bonuses.Length], bonuses[(id + 3) % bonuses.Length]);
             tables.EternityCube.Add(new()
             {

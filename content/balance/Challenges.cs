@@ -9,7 +9,7 @@ public static class Challenges
     {
         tables.ChellengeWallSetting = new()
         {
-            PlayTime = 180, BlockPerLine = 6, LinePerLevelEarly = [10, 12, 14, 16, 18], LinePerLevel = 20, BlankLineCount = 4, Bonus = 1.03,
+            PlayTime = 180, BlockPerLine = 6, LinePerLevelEarly = [20, 30, 40, 50, 60], LinePerLevel = 80, BlankLineCount = 4, Bonus = 1.03,
         };
         tables.ChallengeLicenceSetting = new() { PlayTime = 300 };
         tables.ChallengeChaosSetting = new()

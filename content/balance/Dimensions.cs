@@ -7,7 +7,7 @@ namespace Balance;
 /// <summary>The dimension: the wheel that spins its stones, the warp that costs them, and the techs that each warp pays for.</summary>
 public static class Dimensions
 {
-    private const int Rings = 5;
+    private const int Rings = 4;
 
     /// <summary>One more ring, whose nodes count in the dive only.</summary>
     private const int ExpansionRings = 1;
@@ -32,8 +32,8 @@ public static class Dimensions
             DStonePowValue = 0.7, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
-        tables.DimensionWarpSetting = new() { MaxRank = 200, DStoneCost = 50, DStoneCostMultiply = 1.5 };
-        tables.DimensionTechSetting = new() { ResetCost = 200, ResetCostByTech = 10, ExpansionTechCount = 100 };
+        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 50, DStoneCostMultiply = 1.5 };
+        tables.DimensionTechSetting = new() { ResetCost = 200, ResetCostByTech = 10, ExpansionTechCount = 70 };
         foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.DimensionTech.Add(node.Ring > Rings ? Expansion(tables, node) : Tech(tables, node));
 
         for (var level = 1; level <= tables.DimensionTech.Count(row => row.IsExpansion) / 2; level++)

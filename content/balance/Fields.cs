@@ -9,7 +9,7 @@ public static class Fields
     public const int Count = 80;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0));
+    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0) + 0.5 * Math.Max(step - 25, 0));
 
     public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
 

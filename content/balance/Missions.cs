@@ -112,13 +112,16 @@ public static class Missions
         Double(GetArtifact, 10, 2, 14, ContentsType.Sanctum, new(MasterElementType.PrismCrystal, 20));
         Count(EternityCubeActivation, 1, 1, tables.EternityCube.Count, ContentsType.Sanctum, new(MasterElementType.Gem, 100));
         Count(SearchZoneCount, 5, 5, tables.Exploration.Sum(row => row.GridSize * row.GridSize) * tables.ExplorationSetting!.DimensionCount / 5, ContentsType.SecretArea, new(MasterElementType.Map, 2, 1));
-        Count(DimensionRank, 5, 5, 40, ContentsType.Dimension, new(MasterElementType.Gem, 50));
+        Count(DimensionRank, 5, 5, 24, ContentsType.Dimension, new(MasterElementType.Gem, 50));
         Count(DestinyRank, 10, 10, 30, ContentsType.OracleExpansionReady, new(MasterElementType.Blessing, 10));
         Count(QuantumRank, 10, 10, 100, ContentsType.Nexus, new(MasterElementType.Gem, 30));
         Count(DoomRank, 2, 1, 49, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
         id = 10260;
         Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));
         Count(ChallengeLicence, 5, 5, 200, ContentsType.ChallengeLicence, new(MasterElementType.ChallengeExTicket, 1));
+        // Beside what is taken apart, and beside the forge.
+        Count(MergeArtifact, 20, 20, 500, ContentsType.Sanctum, new(MasterElementType.MysticToken, 3));
+        Count(ChallengeChaos, 10, 10, 500, ContentsType.SecretArea, new(MasterElementType.Map, 1, Id: 1));
 
         void Count(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift) =>
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));

@@ -51,7 +51,7 @@ public static class Oracles
         var row = new RevelationRow
         {
             Id = node.Ring == 0 ? 22001 : 22000 + 100 * node.Ring + node.Number, X = node.X, Y = node.Y, Circle = node.Ring, Number = node.Number,
-            IsMiracleCrystalCost = node.Number % 2 == 1, CostMultiplier = node.IsCorner ? 20 : 1,
+            IsMiracleCrystalCost = node.IsAxis && node.Ring <= Rings, CostMultiplier = node.IsCorner ? 20 : 1,
         };
         if (node.Ring == 0) return row;
 

@@ -21,7 +21,13 @@ public static class SimulateCommand
         using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
         var life = new Life(battle);
         var diary = new Diary(life);
-        Habits.Live(life, count, () => diary.Write(0));
+        var (licences, walls) = (new LicenceRuns(life), new WallRuns(life));
+        Habits.Live(life, count, () =>
+        {
+            diary.Write(0);
+            walls.Look();
+            licences.Look();
+        });
 
         Console.WriteLine("since the start   played");
         foreach (var step in life.Steps.Where(step => step.Kind is not (StepKind.Study or StepKind.Card or StepKind.Upgrade) || step.Time < 600))
@@ -29,12 +35,15 @@ public static class SimulateCommand
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
         Console.WriteLine();
-        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Seas)) Console.WriteLine(line);
+        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Seas).Concat(life.Collection)) Console.WriteLine(line);
         Console.WriteLine();
         foreach (var line in life.Festivals) Console.WriteLine(line);
         Console.WriteLine();
         var content = ServiceContent.FromJson(DataUtil.ProcessForRead(File.ReadAllBytes(ServiceBuild.FileOf(root)), DataUtil.Options.All));
         foreach (var (day, place, all) in BoardPlaces.Of(diary.Entries, content)) Console.WriteLine($"day {day,3}: place {place,3} of {all}");
+
+        Console.WriteLine();
+        foreach (var line in licences.Play(Path.Combine(root, "build", "content")).Concat(walls.Play(Path.Combine(root, "build", "content")))) Console.WriteLine(line);
 
         Console.WriteLine();
         Console.WriteLine("a player who sees no play and spends no stamp:");

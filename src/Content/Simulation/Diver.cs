@@ -49,15 +49,12 @@ public sealed class Diver
             dive.SetField(field);
             _battle.Begin();
         }
-        data.RestartDiveClocks();
         var (shopper, income) = (new Shopper(_battle), LargeNumber.Zero);
         for (var second = 1; second <= dive.PlayTime; second++)
         {
             var gold = data.Gold;
             _battle.PlaySecond(isTouching: true);
             if (data.Gold > gold) income += (data.Gold - gold - income) * 0.1;
-            data.ProcessWheelOfLife(isModeContent: true, dive.UpgradeStatus);
-            data.ProcessModeContent(dive.UpgradeStatus);
             dive.GameTime.Process(1f);
             dive.Breathe(_battle.Dps);
             if (second % 60 == 0) onMinute?.Invoke(second / 60, dive);

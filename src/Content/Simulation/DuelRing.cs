@@ -1,4 +1,3 @@
-using Engine;
 using HollowLantern;
 using MasterData;
 using QuenAsset;
@@ -8,15 +7,11 @@ namespace Content.Simulation;
 /// <summary>Fights the stages of chaos and Lagrange in the real game, as fast as the machine goes, with players of any strength.</summary>
 public sealed class DuelRing : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
-    private readonly Driver _run;
+    private readonly WholeGame _game;
 
     public DuelRing(string content, int seed)
     {
-        _run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
-        _run.App.Log.ConsoleLevel = LogLevel.Error;
-        Main.Open(_run.App);
-        _run.GoToPlay(limit: 30);
+        _game = new(content, seed);
         foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
         for (var slot = 0; slot < M.TempleOfChaosDeckSize; slot++) Data.ChallengeChaos.SetDivineBeast(slot, M.Data.DivineBeastList[slot].Id);
         foreach (var weapon in M.Data.WeaponList)
@@ -36,23 +31,19 @@ public sealed class DuelRing : IDisposable
         var isChaos = mode == MasterGameModeType.Challenge_Chaos;
         SetStage(isChaos, stage);
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = mode, NewGame = true });
-        _run.RunUntil(() => GameManager.Instance.Game is DuelGame { IsActive: true } begun && begun.GameMode == mode, limit: 30);
+        _game.Run.RunUntil(() => GameManager.Instance.Game is DuelGame { IsActive: true } begun && begun.GameMode == mode, limit: 30);
         var game = (DuelGame)GameManager.Instance.Game!;
         game.SetStrength(hp, atk);
-        while (game.IsActive) _run.Step();
+        while (game.IsActive) _game.Run.Step();
         var isWon = (isChaos ? Data.ChallengeChaos.UnlockedStage : Data.ChallengeLagrange.UnlockedStage) > stage;
         var seconds = game.PlayTime - game.RemainedPlayTime;
-        _run.RunUntil(static () => GameManager.Instance.Game is MainGame { IsActive: true } && Result is not null, limit: 30);
+        _game.Run.RunUntil(static () => GameManager.Instance.Game is MainGame { IsActive: true } && Result is not null, limit: 30);
         Result!.Close();
-        _run.RunUntil(static () => Result is null, limit: 5);
+        _game.Run.RunUntil(static () => Result is null, limit: 5);
         return (isWon, seconds);
     }
 
-    public void Dispose()
-    {
-        _run.Dispose();
-        Directory.Delete(_folder, recursive: true);
-    }
+    public void Dispose() => _game.Dispose();
 
     private static UIDuelGameResult? Result =>
         (UIDuelGameResult?)UIManager.Instance.GetOpenedUI<UIChallengeChaosGameResult>() ?? UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>();

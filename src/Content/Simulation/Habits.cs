@@ -8,6 +8,9 @@ public static class Habits
 {
     private const double Minute = 60, Hour = 3600;
 
+    /// <summary>After so long a half hour differs little from its first minutes, and the rest of it is reckoned.</summary>
+    private const double Settled = 14 * 24 * Hour;
+
     /// <param name="write">Is called several times a day.</param>
     public static void Live(Life life, double days, Action? write = null)
     {
@@ -15,14 +18,17 @@ public static class Habits
         life.Play(Math.Min(end, Hour));
         while (life.Time < end)
         {
-            for (var look = 0; look < 4; look++)
+            var isSettled = life.Time > Settled;
+            var looks = isSettled ? 2 : 4;
+            for (var look = 0; look < looks; look++)
             {
-                life.Run(20 * Minute);
+                life.Run(80 * Minute / looks);
                 life.Play(Minute);
             }
             var isNight = life.Time % (24 * Hour) > 13 * Hour;
             life.Leave(isNight ? 9 * Hour : 2 * Hour);
-            life.Play(Hour / 2);
+            life.Play(isSettled ? 6 * Minute : Hour / 2);
+            if (isSettled) life.Run(24 * Minute);
             write?.Invoke();
         }
     }

@@ -30,7 +30,9 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new((MainGame)battle.Game, isPatron);
     private readonly Workshop _workshop = new((MainGame)battle.Game);
+    private readonly Curator _curator = new((MainGame)battle.Game);
     private readonly LabBook _labs = new();
+    private readonly Traveller _traveller = new(battle.Game);
     private readonly Sailor _sailor = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
@@ -40,7 +42,8 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public List<Step> Steps { get; } = [];
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
-    public IEnumerable<string> Labs => _labs.Describe();
+    public IEnumerable<string> Labs => _labs.Describe().Concat(_traveller.Describe());
+    public IEnumerable<string> Collection => _curator.Describe();
     public IEnumerable<string> Seas => _sailor.Describe();
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
@@ -94,7 +97,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
 
     private void Decide()
     {
-        if (TakeRank() || TakeSoul()) return;
+        if (TakeRank() || TakeSoul() || Warp()) return;
         if (_shopper.Tap(_income)) Note(StepKind.Purchase, 1);
         if (_clock % 5 == 0) _shopper.ChooseField();
         if (_clock % VisitEvery == 0) Visit();
@@ -114,9 +117,20 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         return true;
     }
 
-    /// <summary>A run that no longer gets on is given up for soul, once that is worth as much as all soul so far.</summary>
+    private bool Warp()
+    {
+        if (_clock % VisitEvery != 0 || !_traveller.Warp(_clock)) return false;
+        Begin();
+        return true;
+    }
+
+    /// <summary>
+    /// A run that no longer gets on is given up for soul, once that is worth as much as all soul so far. The wheel of life
+    /// ends that.
+    /// </summary>
     private bool TakeSoul()
     {
+        if (UserData.Data.IsUnlockedContents(ContentsType.Dimension)) return false;
         var status = _game.UpgradeStatus;
         if (Data.IsPrestigeAvailable(out var soul, out _, status) != ResultCode.Success || soul < Data.SoulTotalAllTime * 0.5) return false;
         if (M.Data.TryGetSoulAltar(Data.SoulAltarLevel + 1, out var altar) && Data.Soul + soul < C.ParseLargeNumberWithCache(altar.Cost)) return false;
@@ -145,8 +159,10 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
+        _curator.Visit(_clock);
         _sailor.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
+        _traveller.Visit(_clock);
         _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);

@@ -10,7 +10,7 @@ public sealed class RealBattle : IBattle, IDisposable
     private static readonly GameTargetFilter _enemies = new(GameTeamMask.GetAllOpposite(HollowLantern.Game.PlayerTeam));
 
     private readonly List<GameEntity> _targets = [];
-    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+    private readonly WholeGame _whole;
     private readonly Driver _run;
     private readonly TappingHand? _finger;
     private DateTimeOffset _now;
@@ -19,10 +19,8 @@ public sealed class RealBattle : IBattle, IDisposable
     /// <param name="isTapped">The player does everything with one finger, on the game's own panels.</param>
     public RealBattle(string content, int seed, bool isTapped = false)
     {
-        _run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
-        _run.App.Log.ConsoleLevel = LogLevel.Error;
-        Main.Open(_run.App);
-        _run.GoToPlay();
+        _whole = new(content, seed);
+        _run = _whole.Run;
         _finger = isTapped ? new(_run) : null;
         Hand = _finger ?? (IHand)new CommandingHand(Game);
         _now = _run.Time.GetUtcNow();
@@ -60,9 +58,5 @@ public sealed class RealBattle : IBattle, IDisposable
 
     public void Begin() { }
 
-    public void Dispose()
-    {
-        _run.Dispose();
-        Directory.Delete(_folder, recursive: true);
-    }
+    public void Dispose() => _whole.Dispose();
 }

@@ -34,11 +34,12 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
 
     /// <summary>Takes over the process: its clock, its chance and its save.</summary>
     /// <param name="content">The folder of the built content.</param>
-    public ReckonedBattle(string content, int seed)
+    /// <param name="save">A player who has begun already; without one he is new.</param>
+    public ReckonedBattle(string content, int seed, UserData? save = null)
     {
         (_flights, _chance) = (new(content), new(seed));
         (Surroundings.Time, Surroundings.Random) = (_time, new RandomSource(seed));
-        UserData.Data = new();
+        UserData.Data = save ?? new();
         UserData.Data.Init();
         UserData.Data.Ready();
         Enter(new MainGame());

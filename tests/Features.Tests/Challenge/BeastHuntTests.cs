@@ -3,7 +3,7 @@ using MasterData;
 
 namespace HollowLantern.Features.Tests.Challenge;
 
-/// <summary>A hunt won, and one left in the moment of the win.</summary>
+/// <summary>A hunt won, one left in the moment of the win, and one for which time ran out.</summary>
 public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
 {
     [Theory]
@@ -43,6 +43,24 @@ public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
         run.Shoot("hunt_result");
         Assert.Equal(level, data.GetDivineBeastData(row.Id).Level);
         Assert.IsType<MainGame>(GameRun.Game);
+        UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!.Close();
+        run.Run(1);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void A_hunt_without_time_left_catches_nothing()
+    {
+        var id = M.Data.DivineBeastList[1].Id;
+        var setting = GameSetting.Default with { GameMode = MasterGameModeType.DivineBeast, NewGame = true };
+        setting.DivineBeastGame.Id = id;
+        GameManager.Instance.Launch(setting);
+        run.RunUntil(() => GameRun.Game is DivineBeastGame { IsActive: true }, limit: 20);
+        ((TimedGame)GameRun.Game).RemainedPlayTime = 0.3f;
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>() is not null, limit: 20);
+        run.Run(1);
+        run.Shoot("hunt_lost");
+        Assert.Equal(0, UserData.Data.GetDivineBeastData(id).Level);
         UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!.Close();
         run.Run(1);
         Assert.Empty(run.Errors);

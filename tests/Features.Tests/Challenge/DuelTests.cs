@@ -12,7 +12,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void The_temple_is_won_goes_on_by_itself_and_can_be_left_and_resumed()
     {
-        Prepare(ContentsType.ChallengeChaos, UserState.Help_ChallengeChaos, MasterChallengeModeType.Chaos, tickets: 2);
+        Prepare(ContentsType.ChallengeChaos, MasterChallengeModeType.Chaos, tickets: 2);
         Data.SetNumberState(UserState.UI_Challenge_Chaos_AutoPlay, 1);
         foreach (var (i, beast) in M.Data.DivineBeastList.Take(3).Index())
         {
@@ -22,7 +22,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         run.Shoot("chaos_tab");
         var wanted = M.Data.DropControlList[3].Id;
         Newtonsoft.Json.JsonConvert.PopulateObject($$"""{ "dc_v": { "{{wanted}}": 100000000 } }""", Data.MainGame);
-        ChallengeEntry.Chaos.Start();
+        ReadHelp(ChallengeEntry.Chaos, "chaos_help");
         var game = Begun<ChallengeChaosGame>();
         run.Run(0.8f);
         run.Shoot("chaos");
@@ -65,11 +65,11 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void Weapons_hold_the_Lagrange_point_and_monsters_shoot_back()
     {
-        Prepare(ContentsType.ChallengeLagrange, UserState.Help_ChallengeLagrange, MasterChallengeModeType.Lagrange, tickets: 2);
+        Prepare(ContentsType.ChallengeLagrange, MasterChallengeModeType.Lagrange, tickets: 2);
         foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
         Test.Weapon1();
         foreach (var (i, weapon) in M.Data.WeaponList.Where(static row => !row.IsDefault).Skip(2).Take(3).Index()) Data.ChallengeLagrange.SetDeck(i, weapon.Id);
-        ChallengeEntry.Lagrange.Start();
+        ReadHelp(ChallengeEntry.Lagrange, "lagrange_help");
         var game = Begun<ChallengeLagrangeGame>();
         game.SetStrength(new(1.0, 6), M.Data.BlockBattleList.First(static row => row.Field == M.LagrangePointStageFieldRange.Min).GetLagrangeHpMin());
         run.Run(2.5f);
@@ -118,11 +118,21 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         return UIManager.Instance.GetOpenedUI<T>()!;
     }
 
-    private static void Prepare(ContentsType contents, string helpKey, MasterChallengeModeType ticket, int tickets)
+    /// <summary>The first run begins when its help closes.</summary>
+    private void ReadHelp(ChallengeEntry entry, string picture)
+    {
+        entry.Start();
+        run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIHelp>() is not null, limit: 5);
+        run.Run(1);
+        run.Shoot(picture);
+        Assert.IsType<MainGame>(GameRun.Game);
+        UIManager.Instance.GetOpenedUI<UIHelp>()!.Close();
+    }
+
+    private static void Prepare(ContentsType contents, MasterChallengeModeType ticket, int tickets)
     {
         Data.UnlockContents(ContentsType.Event);
         Data.UnlockContents(contents);
-        Data.SetState(helpKey, 1);
         Data.ModifyChallengeTicket(ticket, tickets);
     }
 }

@@ -21,8 +21,8 @@ public static class SecretArea
             s.AccelBonus.Count == s.AccelMax + 1, s.AccelTimeSpeed.Count == s.AccelMax + 1, s.AccelTimeSpeed.TrueForAll(speed => speed >= 1),
             s.MagicClockTimeHour >= 1, s.MagicClockGoldTimeHour >= s.MagicClockTimeHour,
         ]);
-        check.One(t.DimensionWarpSetting, s => [s.MaxRank >= t.DimensionTech.Count, s.DStoneCost >= 1, s.DStoneCostMultiply > 1]);
-        check.One(t.DimensionTechSetting, s => [s.ResetCost >= 1, s.ResetCostByTech >= 0, s.ExpansionTechCount is >= 1 and <= 120]);
+        check.One(t.DimensionWarpSetting, s => [s.MaxRank >= t.DimensionTech.Count(row => row.Circle > 0), s.DStoneCost >= 1, s.DStoneCostMultiply > 1]);
+        check.One(t.DimensionTechSetting, s => [s.ResetCost >= 1, s.ResetCostByTech >= 0, s.ExpansionTechCount >= 1, s.ExpansionTechCount <= t.DimensionTech.Count(row => row.Circle > 0 && !row.IsExpansion)]);
 
         check.Kinds(t.DimensionTech, DataIdType.DimensionTech);
         check.NameEach(t.DimensionTech, row => row.TypeList.Zip(row.TargetList, (type, target) => type == MasterUpgradeType.EnhanceSoulAltar ? 0 : (object)target),

@@ -14,7 +14,7 @@ public static class Trees
         Rings(check, t.DimensionTech, 16000, 5, [.. t.DimensionTech.Select(row => new Node(row.Id, row.Circle, row.Number, row.X, row.Y, row.Left, row.Right, row.Up, row.Down))]);
         Rings(check, t.Revelation, 22000, 4, [.. t.Revelation.Select(row => new Node(row.Id, row.Circle, row.Number, row.X, row.Y, false, false, false, false))]);
         check.Each(t.TruthTree, row => [row.Circle is >= 0 and <= 8, row.TypeList.Count > 0 == row.Circle > 0]);
-        check.Each(t.DimensionTech, row => [row.IsExpansion == row.Circle > 5, row.TypeList.Count > 0 == row.Circle > 0]);
+        check.Each(t.DimensionTech, row => [row.IsExpansion == row.Circle > 4, row.TypeList.Count > 0 == row.Circle > 0]);
     }
 
     private static void Rings<T>(Checker check, IReadOnlyList<T> rows, int first, int rings, Node[] nodes) where T : IRow
@@ -22,7 +22,7 @@ public static class Trees
         var centre = nodes.FirstOrDefault(node => node.Circle == 0);
         if (centre.Id != first + 1) check.Faults.Add($"{typeof(T).Name[..^3]}: must have the centre {first + 1} with Circle 0");
         var places = nodes.ToLookup(node => (node.X, node.Y));
-        // Revelations are bought in any order and have no links.
+        // Revelations have no links: whoever stands beside a known one can be bought.
         var hasLinks = nodes.Any(node => Links(node).Any(link => link.Is));
         var reached = Reached(centre, places);
         for (var i = 0; i < nodes.Length; i++)

@@ -4,7 +4,7 @@ using static MasterData.MasterExtendedGradeType;
 namespace HollowLantern;
 
 /// <summary>The stages of a challenge that is won stage by stage: how strong their monsters are, and what they drop.</summary>
-internal abstract class ChallengeStageTable
+public abstract class ChallengeStageTable
 {
     public static readonly ChallengeStageTable Chaos = new ChaosTable(), Lagrange = new LagrangeTable();
 

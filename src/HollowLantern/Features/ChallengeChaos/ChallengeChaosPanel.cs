@@ -10,7 +10,7 @@ public sealed class ChallengeChaosPanel : ChallengeStagePanel
     protected override ChallengeEntry Entry => ChallengeEntry.Chaos;
     protected override string TicketShop => "UIShop_Challenge_Chaos";
     protected override long AutoPlayState => UserState.UI_Challenge_Chaos_AutoPlay;
-    protected override int UnlockedStage => UserData.Data.ChallengeChaos.UnlockedStage;
+    protected override int UnlockedStage => Math.Min(UserData.Data.ChallengeChaos.UnlockedStage, ChallengeStageTable.Chaos.LastStage);
     protected override int SelectedStage
     {
         get => UserData.Data.ChallengeChaos.SelectedStage;

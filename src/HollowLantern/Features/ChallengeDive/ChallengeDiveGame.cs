@@ -85,7 +85,6 @@ public sealed partial class ChallengeDiveGame : TimedGame
     {
         FollowBoards(out _);
         Breathe(Dps);
-        _lastFrame = Timestamp.Now;
         if (RemainedPlayTime <= 0f) FinishGame();
     }
 
@@ -105,6 +104,7 @@ public sealed partial class ChallengeDiveGame : TimedGame
         ProcessSpecialBonus();
         if (SpecialMissionId == 0) RaiseRecords(dps);
         else CheckDmg(dps);
+        _lastFrame = Timestamp.Now;
     }
 
     protected override void OnChangeRank(bool withoutReset)

@@ -10,7 +10,7 @@ public sealed class ChallengeLagrangePanel : ChallengeStagePanel
     protected override ChallengeEntry Entry => ChallengeEntry.Lagrange;
     protected override string TicketShop => "UIShop_Challenge_Lagrange";
     protected override long AutoPlayState => UserState.UI_Challenge_Lagrange_AutoPlay;
-    protected override int UnlockedStage => UserData.Data.ChallengeLagrange.UnlockedStage;
+    protected override int UnlockedStage => Math.Min(UserData.Data.ChallengeLagrange.UnlockedStage, ChallengeStageTable.Lagrange.LastStage);
     protected override int SelectedStage
     {
         get => UserData.Data.ChallengeLagrange.SelectedStage;

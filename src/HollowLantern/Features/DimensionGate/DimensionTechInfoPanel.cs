@@ -15,7 +15,7 @@ public sealed class DimensionTechInfoPanel : TreeInfoPanel
             Hide();
             return;
         }
-        var name = !string.IsNullOrEmpty(Master.Name) ? Localization.Get(Localization.GetNameKey(Master.Name))
+        var name = !string.IsNullOrEmpty(Master.Name) ? Master.Name
             : Master.Circle == 0 ? Localization.Get("dimension_tech") : $"{Master.Circle}-{Master.Number}";
         Show(DimensionTechPanel.NodeOf(Master), name, Localization.GetDesc(Master), isActiveAble, isActivated);
     }

@@ -9,6 +9,7 @@ public sealed class ProfileCivilLevelView : UIComponent
     [Field] private ToggleComponent? _toggleInvalid;
     [Field] private int _areaId;
     [Field] private LocalizationText? _textName, _textLevel;
+    [Field] private CivilLevelView? _levelView;
 
     public int AreaId => _areaId;
     public int Level { get; private set; }
@@ -25,6 +26,7 @@ public sealed class ProfileCivilLevelView : UIComponent
     {
         if (M.Data.TryGetExploration(_areaId, out var area)) E.SetTextKey(_textName, Localization.GetNameKey(area.Name));
         E.SetText(_textLevel, C.GetRomeNumber(Level));
+        if (_levelView.Exists()) _levelView.Set(Level);
         E.SetToggle(_toggleInvalid, false);
     }
 }

@@ -29,6 +29,9 @@ public sealed class TreeMap : UIComponent
     /// <summary>How far the first ring is from the centre, and each ring from the next.</summary>
     [Field] private float _firstRing = 118f, _ring = 75f;
 
+    /// <summary>From one column or row to the next, for a tree whose rings are square: neighbours touch there, and no cords are seen.</summary>
+    [Field] private float _square;
+
     private readonly Dictionary<int, TreeNode> _nodes = [];
     private readonly Dictionary<int, TreeNodeView> _views = [];
     private readonly List<(int Cell, TreeNodeView View)> _links = [];
@@ -36,6 +39,7 @@ public sealed class TreeMap : UIComponent
     /// <summary>All that is hidden until the tree is expanded.</summary>
     private readonly List<TreeNodeView> _late = [];
     private int _width, _height, _centreId;
+    private Point _middle;
     private bool[] _burns = [];
 
     public event Action<int>? OnSelect;
@@ -43,7 +47,7 @@ public sealed class TreeMap : UIComponent
     /// <summary>0 while nothing is chosen.</summary>
     public int SelectedId { get; private set; }
 
-    public bool IsBuilt => _nodes.Count > 0;
+    public IReadOnlyCollection<TreeNodeView> Views => _views.Values;
 
     public void Build(IEnumerable<TreeNode> nodes)
     {
@@ -55,13 +59,14 @@ public sealed class TreeMap : UIComponent
         }
         _burns = new bool[_width * _height];
         var linked = new HashSet<int>();
+        _middle = _nodes.Values.First(node => node.Ring == 0).Cell;
         foreach (var node in _nodes.Values)
         {
             if (node.Ring == 0) _centreId = node.Id;
             Add(node);
             ForEachLink(node, (cell, side) =>
             {
-                if (places.TryGetValue(new(node.Cell.X + side.X, node.Cell.Y + side.Y), out var other) && linked.Add(cell)) Link(cell, node, other);
+                if (places.TryGetValue(new(node.Cell.X + side.X, node.Cell.Y + side.Y), out var other) && _square == 0f && linked.Add(cell)) Link(cell, node, other);
             });
         }
         _chosen.Object.SetActive(false);
@@ -163,6 +168,7 @@ public sealed class TreeMap : UIComponent
     private Vector2 PlaceOf(TreeNode node)
     {
         if (node.Ring == 0) return default;
+        if (_square > 0f) return new((node.Cell.X - _middle.X) * _square, (_middle.Y - node.Cell.Y) * _square);
         var (angle, radius) = ((node.Number - 1) * MathF.Tau / (8 * node.Ring), _firstRing + _ring * (node.Ring - 1));
         return new(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius);
     }

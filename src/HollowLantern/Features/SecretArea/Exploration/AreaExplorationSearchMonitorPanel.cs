@@ -45,10 +45,10 @@ public sealed class AreaExplorationSearchMonitorPanel : GameContentsUI
         if (_master.ByteBuffer is null || GameData is not { } data) return;
         var chart = data.GetExplorationAreaData(new(AreaId, DimensionIndex));
         var row = 0;
-        foreach (var search in chart.SearchList ?? [])
+        for (; row < _views.Length && row < chart.SearchList?.Count; row++)
         {
-            if (row == _views.Length) return;
-            _views[row++].SetProgress(search.ZoneIndex, search.Progress, search.Target);
+            var search = chart.SearchList[row];
+            _views[row].SetProgress(search.ZoneIndex, search.Progress, search.Target);
         }
         var compressed = _master.GetCompressUpgradeValue(data.GetExplorationDimensionData(AreaId).CompressUpgradeLevel);
         var rest = (chart.ZoneStates?.Length ?? 0) - chart.CompletedZoneCount;

@@ -1,0 +1,130 @@
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+using static HollowLantern.DuelGame;
+using static HollowLantern.ResultCode;
+
+namespace Content.Simulation;
+
+/// <summary>
+/// The player's evenings at the temple of chaos, and what he does with all that he brings home: he merges, fills his boxes,
+/// gives to the shrines and lights branches.
+/// </summary>
+internal sealed class Curator(MainGame game)
+{
+    private const int BattlesADay = 4, BranchesALine = 50;
+    private const double Day = 86400;
+
+    private readonly Random _random = new(1);
+    private readonly List<string> _lines = [];
+    private double _opened = -1, _sanctum = -1;
+    private int _battles, _branches, _shrines;
+    private bool _hasMerged;
+
+    private static UserData Account => UserData.Data;
+    private UserData.GameData Data => (UserData.GameData)game.GameData;
+
+    public IEnumerable<string> Describe() => [.. _lines, $"{_battles} battles of chaos, {_branches} branches, {_shrines} shrines"];
+
+    public void Visit(double time)
+    {
+        if (!IsOpen(ContentsType.ChallengeChaos)) return;
+        if (_opened < 0) _opened = time;
+        for (var due = (time - _opened) / Day * BattlesADay; _battles < due; _battles++) Fight();
+        Account.Mission.GetAllRewards("sage", out _);
+        if (IsOpen(ContentsType.ArtSociety)) LightBranches(time);
+        if (!IsOpen(ContentsType.Sanctum)) return;
+        if (_sanctum < 0) _sanctum = time;
+        TendSanctum(time);
+    }
+
+    private static bool IsOpen(ContentsType type) => Account.IsUnlockedContents(type);
+
+    private void Write(double time, double since, string what) => _lines.Add($"day {time / Day,4:0.0}, {(time - since) / Day,4:0.0} after it opened: {what}");
+
+    /// <summary>His beasts grow with him: each battle wins the next stage, as far as his rank goes.</summary>
+    private void Fight()
+    {
+        var table = ChallengeStageTable.Chaos;
+        var monsters = table.Find(Math.Min(_battles + 1, Data.AchievedRank)).Monsters;
+        var grades = table.GradesOf(monsters).Select(static grade => new DecWeightValue<MasterExtendedGradeType> { Value = grade.Grade, Weight = (decimal)grade.Weight }).ToList();
+        Account.Mission.Progress(MasterMissionType.ChallengeChaos, 1);
+        for (var i = 0; i < M.Data.ChallengeChaosSetting.MonsterCount; i++)
+        {
+            var type = _random.NextDouble() * 100 is var roll && roll < table.Boss.Chance ? MonsterUnitType.Boss
+                : roll < table.Boss.Chance + table.Elite.Chance ? MonsterUnitType.Elite : MonsterUnitType.Normal;
+            var drops = table.RankOf(type).Drop * (1.0 + game.UpgradeStatus.Get(table.Drop, 0.0) * 0.01);
+            for (; drops > 0.0; drops--)
+            {
+                if (_random.NextDouble() >= drops) continue;
+                var grade = DecWeightUtility.SelectElement(grades, _random).Value;
+                if (grade != MasterExtendedGradeType.None) Data.AddArtifact(new(M.Data.ArtifactList[_random.Next(M.Data.ArtifactList.Count)].Id, grade), 1);
+            }
+        }
+    }
+
+    private void LightBranches(double time)
+    {
+        var places = M.Data.TruthTreeList.ToDictionary(static row => (row.X, row.Y));
+        while (Account.GetTruthSeedTotalCount() > Data.TruthTreeUpgrades.Count)
+        {
+            // From the inside out: the first one with a burning neighbour that leads to it.
+            var next = M.Data.TruthTreeList.Where(row => row.Circle > 0 && !Data.TruthTreeUpgrades.ContainsKey(row.Id)).OrderBy(static row => row.Circle)
+                .FirstOrDefault(row => Burns(row.X - 1, row.Y, static side => side.Right) || Burns(row.X + 1, row.Y, static side => side.Left)
+                    || Burns(row.X, row.Y - 1, static side => side.Down) || Burns(row.X, row.Y + 1, static side => side.Up));
+            if (next.ByteBuffer is null || Data.TruthTreeUpgrade(next.Id, skipEvent: false) != Success) return;
+            if (++_branches % BranchesALine == 0) Write(time, _opened, $"{_branches} branches burn");
+        }
+
+        bool Burns(int x, int y, Func<MasterTruthTree, bool> leadsHere) =>
+            places.TryGetValue((x, y), out var row) && (row.Circle == 0 || Data.TruthTreeUpgrades.ContainsKey(row.Id)) && leadsHere(row);
+    }
+
+    /// <summary>The boxes are emptied first, so that everything can be merged and given, and filled with the best again.</summary>
+    private void TendSanctum(double time)
+    {
+        foreach (var artifact in M.Data.ArtifactList)
+            for (var place = 0; place < ItemKind.Artifact.PlaceCount; place++) Data.ClearMysticCubeSlot(artifact.Id, place);
+        var wanted = Give(time);
+        Data.AutoMergeArtifact((ExtendedGradeTypeFlag)((1 << ((int)wanted - 1)) - 1), out var gains);
+        if (!_hasMerged && gains.Count > 0)
+        {
+            _hasMerged = true;
+            Write(time, _sanctum, "the first merge");
+        }
+        Give(time);
+        foreach (var artifact in M.Data.ArtifactList)
+        {
+            var copies = Data.Artifacts.Values.Where(stack => stack.Count > 0 && new ExtendedGradeItemId(stack.Id).ItemId == artifact.Id).OrderByDescending(static stack => stack.Id)
+                .SelectMany(static stack => Enumerable.Range(0, stack.Count).Select(index => new ElementId { Type = MasterElementType.Artifact, Id = new ExtendedGradeItemId(stack.Id).ItemId, Grade = new ExtendedGradeItemId(stack.Id).Grade, Index = index }));
+            foreach (var (place, copy) in copies.Take(ItemKind.Artifact.PlaceCount).Index())
+            {
+                Data.UnlockMysticCubeSlot(artifact.Id, place);
+                Data.SetMysticCubeSlot(copy, place);
+            }
+        }
+    }
+
+    /// <returns>The lowest grade that a shrine still waits for: whatever is below it may be merged.</returns>
+    private MasterExtendedGradeType Give(double time)
+    {
+        var wanted = MasterExtendedGradeType.MysticPlus;
+        foreach (var cube in M.Data.EternityCubeList)
+        {
+            if (cube.UnlockRank > Data.AchievedRank || IsComplete(cube)) continue;
+            for (var niche = 0; niche < cube.ArtifactCount; niche++)
+            {
+                if (Data.GetEternityCubeData(cube.Id).IsCompleted(niche)) continue;
+                var id = cube.GetElementId(niche);
+                if (Data.CompleteEternityCube(cube.Id, niche, id) != Success && id.Grade < wanted) wanted = id.Grade;
+            }
+            if (!IsComplete(cube)) continue;
+            _shrines++;
+            Write(time, _sanctum, $"shrine {cube.Id} is complete");
+        }
+        return wanted;
+    }
+
+    private bool IsComplete(MasterEternityCube cube) =>
+        Enumerable.Range(0, cube.ArtifactCount).All(niche => Data.GetEternityCubeData(cube.Id).IsCompleted(niche));
+}

@@ -1,0 +1,77 @@
+using HollowLantern;
+using MasterData;
+using QuenAsset;
+using static HollowLantern.ResultCode;
+
+namespace Content.Simulation;
+
+/// <summary>
+/// The player's way through the dimensions. The wheel gives him souls and stones, stones pay for warps, and each dimension
+/// lights a tech. He warps again when the last warp has long paid for itself.
+/// </summary>
+internal sealed class Traveller(Game game)
+{
+    private const int FirstPoints = 3;
+
+    /// <summary>So many times as long as he needed to get back to his old rank, he stays.</summary>
+    private const double Stay = 4;
+
+    private readonly List<string> _firsts = [];
+    private double _warped, _returned;
+    private int _rankBefore, _nodes, _warps;
+
+    private UserData.GameData Data => (UserData.GameData)game.GameData;
+
+    public IEnumerable<string> Describe() => _firsts;
+
+    /// <summary>Spins the wheel, spends its souls and feeds the machines.</summary>
+    public void Visit(double clock)
+    {
+        if (!IsOpen(ContentsType.Dimension)) return;
+        while (Data.WheelOfLifeAccelTimeSeconds < 8 * 3600 && (game.UseMagicClockToWheelOfLifeAccel(false) == Success || game.UseMagicClockToWheelOfLifeAccel(true) == Success)) { }
+        game.ChangeWheelOfLifeAccelLevel(100);
+        game.SoulAltarAssist(out _);
+        game.SoulUpgradeAssist(0.5, out _);
+        if (Data.AchievedRank >= 12) game.SoulEnhanceAssist(0.5, out _);
+        if (_returned < _warped && Data.Rank >= _rankBefore) _returned = clock;
+        Open(clock);
+        LightTechs(clock);
+    }
+
+    public bool Warp(double clock)
+    {
+        if (!IsOpen(ContentsType.Dimension) || game.IsDimensionWarpAvailable() != Success) return false;
+        var dimension = Data.GetDimensionWarpTarget(out _);
+        if (dimension - Data.DimensionRank < FirstPoints || _returned < _warped || clock - _returned < Stay * (_returned - _warped)) return false;
+        _rankBefore = Data.Rank;
+        if (game.DimensionWarp() != Success) return false;
+        (_warped, _warps) = (clock, _warps + 1);
+        if (_warps < 10 || _warps % 10 == 0) Tell(clock, $"warp {_warps} to dimension {dimension}, from rank {_rankBefore}");
+        return true;
+    }
+
+    private void LightTechs(double clock)
+    {
+        var isLit = true;
+        while (Data.DimensionTechPoint > 0 && isLit)
+        {
+            isLit = false;
+            foreach (var row in M.Data.DimensionTechList)
+                if (Data.DimensionTechPoint > 0 && game.DimensionTechUpgrade(row.Id) == Success) isLit = true;
+        }
+        if (Data.DimensionTechUpgrades.Count / 10 <= _nodes) return;
+        _nodes = Data.DimensionTechUpgrades.Count / 10;
+        Tell(clock, $"{_nodes * 10} techs");
+    }
+
+    private void Open(double clock)
+    {
+        if (IsOpen(ContentsType.Oracle) && game.ActivateOracle() == Success) Tell(clock, "oracle");
+        if (IsOpen(ContentsType.Nexus) && game.ActivateNexus() == Success) Tell(clock, "nexus");
+        if (IsOpen(ContentsType.Ragnarok) && game.ActivateRagnarok() == Success) Tell(clock, "Ragnarok");
+    }
+
+    private void Tell(double clock, string what) => _firsts.Add($"day {clock / 86400,5:0.0}: {what}");
+
+    private static bool IsOpen(ContentsType type) => UserData.Data.IsUnlockedContents(type);
+}

@@ -1,0 +1,70 @@
+using Engine;
+using QuenAsset;
+
+namespace HollowLantern;
+
+/// <summary>A revelation on the map, with its level.</summary>
+public sealed class OracleRevelationIconView : TreeNodeView
+{
+    [Field] private ToggleComponent? _toggleLevel, _toggleMax;
+    [Field] private Gauge? _gaugeLevel;
+    [Field] private LocalizationText? _textLevel;
+
+    private (int Level, int Cap) _shown = (-1, 0);
+
+    /// <param name="level">How far it has grown.</param>
+    /// <param name="maxLevel">Negative for what is revealed all at once.</param>
+    public void SetLevel(int level, int maxLevel)
+    {
+        if (_shown == (level, maxLevel)) return;
+        _shown = (level, maxLevel);
+        E.SetToggle(_toggleLevel, maxLevel > 0);
+        E.SetToggle(_toggleMax, level > 0 && level >= maxLevel);
+        if (_gaugeLevel.Exists()) _gaugeLevel.Value = maxLevel < 1 ? 0f : (float)level / maxLevel;
+        E.SetText(_textLevel, $"{level}/{maxLevel}");
+    }
+}
+
+/// <summary>The light from which all revelations come, and how much of it they make.</summary>
+public sealed class OracleRevelationCenterView : TreeNodeView
+{
+    [Field] private LocalizationText? _textAmount;
+
+    public void Set(Game? game)
+    {
+        if (game is null) return;
+        Expression.RevelationLightCreationAmount(game.GameData.RevelationUpgradeTotalLevel, game.UpgradeStatus, out var amount);
+        E.SetText(_textAmount, "+" + amount.Display(appendFloatingPointForSmallNumber: true));
+    }
+}
+
+/// <summary>Tells of the chosen revelation: what it gives now and with a further level, and what that costs.</summary>
+public sealed class OracleRevelationInfoPanel : TreeInfoPanel
+{
+    [Field] private ValueLabel? _labelCost;
+    [Field] private ToggleComponent? _toggleLevel;
+    [Field] private Gauge? _gaugeLevel;
+    [Field] private LocalizationText? _textLevel;
+
+    public MasterRevelation Master { get; private set; }
+
+    public void Set(int id, UserData.UpgradeData data, int destinyRank)
+    {
+        Master = M.Data.GetRevelation(id);
+        if (Master.ByteBuffer is null)
+        {
+            Hide();
+            return;
+        }
+        var (level, cap) = (data.Level, Math.Max(OracleRevelationPanel.CapOf(Master, destinyRank), 0));
+        var isCentre = id == M.RevelationCenterId;
+        Show(OracleRevelationPanel.NodeOf(Master), isCentre ? Localization.Get("oracle_revelation") : $"{Master.Circle}-{Master.Number}",
+            Localization.GetDesc(Master, level, includeNext: level == 0 || level < cap), isActiveAble: true, isActivated: isCentre || level >= cap && level >= 1);
+        E.SetToggle(_toggleLevel, Master.Level >= 0 && !isCentre);
+        if (_gaugeLevel.Exists()) _gaugeLevel.Value = cap < 1 ? 0f : (float)level / cap;
+        E.SetText(_textLevel, Localization.Format("lv", $"{level}/{cap}"));
+        if (!_labelCost.Exists()) return;
+        var money = Master.IsMiracleCrystalCost ? MasterElementType.MiracleCrystal : MasterElementType.RevelationLight;
+        _labelCost.Set(new ElementId { GameMode = GameManager.Instance.Game?.GameMode ?? MasterGameModeType.None, Type = money }, Master.GetCost(level));
+    }
+}
