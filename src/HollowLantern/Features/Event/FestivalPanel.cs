@@ -25,6 +25,14 @@ public abstract class FestivalPanel : UIComponent
         Main.StartSafeCoroutine(Run(show, reward, bonus));
     }
 
+    /// <summary>Plays an effect to its end, if there is one.</summary>
+    protected static IEnumerator Effect(FxPlayer? effect)
+    {
+        if (!effect.Exists()) yield break;
+        effect.Play();
+        while (effect.IsPlaying) yield return null;
+    }
+
     private IEnumerator Run(IEnumerator show, RewardResultInfo? reward, RewardResultInfo? bonus)
     {
         IsPlaying = true;
