@@ -49,8 +49,8 @@ public abstract class FestivalPanel : UIComponent
         }
         if (PlatformManager.Instance.IsGamePlaying)
         {
-            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? _ => RefreshIfSeen() : null);
-            if (bonus is not null) yield return UIReward.Open(bonus, true, _ => RefreshIfSeen());
+            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? OnPrizeOpened : null);
+            if (bonus is not null) yield return UIReward.Open(bonus, true, OnPrizeOpened);
         }
         else
         {
@@ -61,7 +61,10 @@ public abstract class FestivalPanel : UIComponent
         IsPlaying = false;
     }
 
-    private void RefreshIfSeen()
+    /// <summary>The last popup with prizes opens: time to draw what comes next.</summary>
+    protected virtual void OnPrizeOpened(UIReward popup) => RefreshIfSeen();
+
+    protected void RefreshIfSeen()
     {
         if (this.Exists() && Object.IsActive) Refresh();
     }

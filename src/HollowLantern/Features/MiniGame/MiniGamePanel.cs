@@ -27,6 +27,9 @@ public abstract class MiniGamePanel : FestivalPanel
 
     private bool _isInit;
 
+    /// <summary>What buys a play.</summary>
+    protected ProductView Product => _product;
+
     protected int BonusRewardStack => _bonusRewardStack;
     protected string BonusRewardId => _bonusRewardId;
 
