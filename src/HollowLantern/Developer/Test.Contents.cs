@@ -82,6 +82,9 @@ public static partial class Test
         for (var slot = 0; slot < M.ForgeSlotCountMax; slot++) Data.FinishForge(slot);
     }
 
+    [Command("opens what a link names, such as rv-hollow-lantern://event?ev_main_snow")]
+    public static void Link(string address) => MainManager.Instance.OnDeepLinkActivated(address);
+
     [Command("a festival that begins now, and anew each time: MainEvent ev_main_kites 600")]
     public static string? MainEvent(string eventId, int timeSeconds)
     {
