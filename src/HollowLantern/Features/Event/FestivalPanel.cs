@@ -11,6 +11,8 @@ namespace HollowLantern;
 /// </summary>
 public abstract class FestivalPanel : UIComponent
 {
+    private RewardResultInfo? _won;
+
     /// <summary>From the beginning of a show until its last prize was seen.</summary>
     public bool IsPlaying { get; private set; }
 
@@ -35,14 +37,22 @@ public abstract class FestivalPanel : UIComponent
         while (effect.IsPlaying) yield return null;
     }
 
+    /// <summary>For a game that is decided during its show: this was granted just now, and is handed over at the end.</summary>
+    protected void Win(RewardResultInfo? reward)
+    {
+        UIManager.Instance.AddAnimatingValue(reward);
+        _won = reward;
+    }
+
     private IEnumerator Run(IEnumerator show, RewardResultInfo? reward, RewardResultInfo? bonus)
     {
-        IsPlaying = true;
+        (IsPlaying, _won) = (true, null);
         UIManager.Instance.SetInteraction(this, false);
         try
         {
             // Not waited for as a routine: whoever waits for one that fails ends with it.
             for (var run = new SafeCoroutine(this, show); run.IsWaiting;) yield return null;
+            reward ??= _won;
             if (reward is null && bonus is null) RefreshIfSeen();
         }
         finally
