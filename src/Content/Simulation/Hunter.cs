@@ -6,12 +6,16 @@ using QuenAsset;
 namespace Content.Simulation;
 
 /// <summary>
-/// The player's divine beasts. Once he could beat one, he stays on its field until he has its trace, and hunts it.
+/// The player's divine beasts. He stays on the field of one that he may beat soon until he has its trace, and hunts it when
+/// he is strong enough.
 /// </summary>
 public sealed class Hunter(IBattle battle)
 {
     /// <summary>A player goes when he thinks that he needs no longer than this.</summary>
     private const double Confident = 50;
+
+    /// <summary>He looks for the trace of a beast for which he is still too weak by so much.</summary>
+    private const double Ahead = 1000;
 
     private const double Day = 86400, FollowEvery = 5;
 
@@ -21,6 +25,7 @@ public sealed class Hunter(IBattle battle)
     private readonly List<(string Name, int Level, double Time, double Followed, double Reckoned)> _hunts = [];
     private readonly List<(int Id, double Reckoned, string Save)> _proofs = [];
     private readonly Dictionary<int, double> _followed = [];
+    private readonly Dictionary<ResultCode, double> _waits = [];
     private LargeNumber _strength;
 
     private static UserData Account => UserData.Data;
@@ -38,10 +43,12 @@ public sealed class Hunter(IBattle battle)
         {
             if (row.Field > Data.UnlockedField) break;
             var level = Account.GetDivineBeastData(row.Id).Level + 1;
-            if (level > M.DivineBeastLevelMax || SecondsFor(row, level) is var seconds && seconds > Confident) continue;
+            if (level > M.DivineBeastLevelMax) continue;
+            var seconds = SecondsFor(row, level);
             var code = Account.CanCatchDivineBeast(row.Id);
-            if (code == ResultCode.Success) Hunt(row, level, time, seconds);
-            if (code != ResultCode.NotEnoughTracePiece) continue;
+            if (code == ResultCode.Success && seconds <= Confident) Hunt(row, level, time, seconds);
+            else _waits[code] = _waits.GetValueOrDefault(code) + FollowEvery;
+            if (code != ResultCode.NotEnoughTracePiece || seconds > Confident * Ahead) continue;
             _followed[row.Id] = _followed.GetValueOrDefault(row.Id) + FollowEvery;
             if (Data.Field != row.Field && Data.SelectedField != row.Field) battle.Hand.SelectField(row.Field);
             return true;
@@ -65,7 +72,8 @@ public sealed class Hunter(IBattle battle)
 
     public IEnumerable<string> Describe() =>
         _hunts.Select(static hunt => string.Create(CultureInfo.InvariantCulture,
-            $"day {hunt.Time / Day,5:0.0}: {hunt.Name,-20} level {hunt.Level,2}, followed for {hunt.Followed / 60,5:0} min, {60 - hunt.Reckoned:0} s left"));
+            $"day {hunt.Time / Day,5:0.0}: {hunt.Name,-20} level {hunt.Level,2}, followed for {hunt.Followed / 60,5:0} min, {60 - hunt.Reckoned:0} s left"))
+            .Append("beasts waited: " + string.Join(", ", _waits.Select(static wait => $"{(wait.Key == ResultCode.Success ? "only for strength" : wait.Key)} {wait.Value / 3600:0} h")));
 
     /// <summary>Some of these hunts in the real game, with the player as he was.</summary>
     public IEnumerable<string> Prove(string content)
