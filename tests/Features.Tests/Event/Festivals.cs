@@ -25,12 +25,12 @@ internal static class Festivals
     public static UIMainEvent ReopenFestival(this GameRun run, string id, string tab)
     {
         var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements!.First(one => one.Id == id);
-        UIMainEvent? popup = null;
-        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + id, ui => (popup = ui)?.Set(live, null)));
-        run.RunUntil(() => popup is { UIState: UIStateType.Opened }, 5);
-        run.Tap(GameRun.Part(popup!, tab).Path);
+        run.App.MainThread.Post(() => UIMainEvent.Open(live));
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIMainEvent>() is { UIState: UIStateType.Opened }, 5);
+        var popup = UIManager.Instance.GetOpenedUI<UIMainEvent>()!;
+        run.Tap(GameRun.Part(popup, tab).Path);
         run.Run(0.5);
-        return popup!;
+        return popup;
     }
 
     /// <summary>Closes whatever greets the player.</summary>

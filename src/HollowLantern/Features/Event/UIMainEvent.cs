@@ -33,6 +33,13 @@ public sealed class UIMainEvent : UIPopup
 
     public MainEventData? Data { get; private set; }
 
+    /// <summary>The template of a festival. Its id comes from the service, so ask only for those that the master data knows.</summary>
+    public static string AssetOf(string id) => "UIMainEvent_" + id;
+
+    /// <param name="rewardResultInfo">What the player was just given for coming today.</param>
+    public static StateHandle Open(MainEventData data, RewardResultInfo? rewardResultInfo = null) =>
+        UIManager.Instance.OpenUI<UIMainEvent>(null, AssetOf(data.Id!), popup => popup?.Set(data, rewardResultInfo));
+
     /// <param name="rewardResultInfo">What the player was just given for coming today.</param>
     public void Set(MainEventData? data, RewardResultInfo? rewardResultInfo)
     {
