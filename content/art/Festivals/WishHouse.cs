@@ -26,10 +26,9 @@ public static class WishHouse
         }) { Room = 40 };
         yield return new Picture("Festival/window_won", Pane + 24, Pane + 24, c =>
         {
-            c.Glow(Pane / 2 + 12, Pane / 2 + 12, 130, Hex("#FFE08A"), .8f);
             c.Block(Rounded(0, 0, Pane + 24, Pane + 18, 32).Minus(Rounded(16, 16, Pane - 8, Pane - 14, 20)), Palette.Leaf, 6, 4, .5f);
             c.Toy("Star", Pane + 4, 18, 54, Gold);
-        }) { Room = 90 };
+        }) { Room = 40 };
         yield return new Picture("Festival/shutter", Pane, Pane, c =>
         {
             c.Block(Rounded(0, 0, Pane, Pane - 6, 22), Wood, 6, 3.5f, .4f, true);

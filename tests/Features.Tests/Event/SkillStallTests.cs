@@ -138,6 +138,15 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
         run.WaitFor(() => !panel.IsPlaying);
         run.Run(1);
         run.Shoot("wish-4");
+
+        panel.Show(new() { First = "20260309", Last = "20260322", Date = "20260322", Select = 4, Rewards = [7, 7, 7, 7, 7], Results = [3, 2, 4, 2, 1] });
+        run.Run(0.2);
+        var gems = Save.Gem.TotalCount;
+        run.Tap(GameRun.Part(popup, "won").Path + "/Key");
+        run.WaitFor(() => Save.Gem.TotalCount == gems + 600);
+        Assert.True(Save.Event.GetOrCreateMainEvent(Snow).RewardSelectGame!.IsRewarded("20260322"));
+        CloseReward();
+        run.RunUntil(() => GameRun.Part(popup, "over").IsActive, 5); // It was the last day.
         Close(popup);
     }
 

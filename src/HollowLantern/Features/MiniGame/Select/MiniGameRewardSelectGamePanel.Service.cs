@@ -21,11 +21,7 @@ public sealed partial class MiniGameRewardSelectGamePanel
     {
         if (!IsReachable) return;
         // What is seen already isn't covered while it is asked for again.
-        await Ask("RewardSelectGame_Info", null, showLoadingImmediately && _gameData is null, game =>
-        {
-            _gameData = game;
-            Refresh();
-        });
+        await Ask("RewardSelectGame_Info", null, showLoadingImmediately && _gameData is null, Show);
     }
 
     private async Task SelectTask()
@@ -42,14 +38,13 @@ public sealed partial class MiniGameRewardSelectGamePanel
         {
             // Only a pick that the service has taken is paid.
             if (game is null) throw new InvalidOperationException("The service didn't say what was picked.");
-            _gameData = game;
             if (game.Select == choice)
             {
                 UserData.Data.ModifyEventPoint(points, -Cost);
                 MainManager.ReserveLocalSave();
                 UIManager.Instance.ShowToast(Localization.SafeFormat("event_selected", choice + 1));
             }
-            Refresh();
+            Show(game);
         });
     }
 
@@ -72,7 +67,7 @@ public sealed partial class MiniGameRewardSelectGamePanel
             {
                 Data.SetRewarded(over.Date);
                 UserData.Data.AddRewards(bundle?.Elements, out var won);
-                MainManager.ReserveLocalSave();
+                UserData.SaveToFile(); // At once: the service has closed the day.
                 Play(Effect(_fxSuccess), won);
             }
             else Refresh();

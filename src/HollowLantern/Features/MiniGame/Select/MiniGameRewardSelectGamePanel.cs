@@ -65,7 +65,15 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
             Main.DelayedCall(this, 1f, () => _ = GetInfo(true));
             Main.DelayedCall(this, 2f, () => _ = GetInfo(true));
         }
-        var state = Show(_gameData).ToSnakeCase();
+        Show(_gameData);
+    }
+
+    /// <summary>What the service has said last, or null while it is silent.</summary>
+    public void Show(GameData? game)
+    {
+        _gameData = game;
+        if (IsPlaying) return;
+        var state = Draw(game).ToSnakeCase();
         if (_toggleState.Exists()) _toggleState.Value = state;
     }
 
@@ -109,6 +117,7 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
         {
             _views[i].Index = i;
             _views[i].OnSelect += OnSelect;
+            _views[i].Object.SetActive(false);
         }
     }
 
@@ -118,7 +127,7 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
         Refresh();
     }
 
-    private StateType Show(GameData? game)
+    private StateType Draw(GameData? game)
     {
         if (_labelCost.Exists() && M.Data.TryGetMainEvent(_eventId, out var row)) _labelCost.Set(new ElementId { Type = MasterElementType.EventPoint, Id = row.EventId }, Cost);
         if (game is null)
