@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using MasterData;
 using QuenAsset;
@@ -32,6 +33,21 @@ public class LabPagesTests(LabRun lab) : IClassFixture<LabRun>
         lab.Run.Run(0.2);
         Assert.Equal(before + 1, ladder.LevelOf(GameRun.Game, id, 0));
         Assert.Empty(lab.Run.Errors);
+    }
+
+    [Theory]
+    [InlineData("tab_corruption")]
+    [InlineData("tab_decay")]
+    [InlineData("tab_curse")]
+    public void The_smallest_gain_can_be_read(string tab)
+    {
+        Open("devil_order", tab);
+        List<LadderView> rows = [];
+        lab.Menu.GetAllBelow(rows);
+        var ladder = rows.First(static row => row.IsUsing).Data.Ladder!;
+        var id = ladder.List(GameRun.Game).First();
+        var words = Regex.Matches(ladder.Describe(GameRun.Game, id, 0, 0, includeNext: true)(), "[×÷][0-9.]+").Select(static match => match.Value).ToList();
+        Assert.Equal(2, words.Distinct().Count());
     }
 
     [Fact]
