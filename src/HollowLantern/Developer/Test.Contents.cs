@@ -99,6 +99,24 @@ public static partial class Test
         return M.Data.TryGetMainEvent(eventId, out _) ? null : $"There is no event \"{eventId}\", so it brings nothing.";
     }
 
+    [Command("the weekend's tasks from now on, and anew each time: WeekendEvent 600")]
+    public static void WeekendEvent(int timeSeconds)
+    {
+        var now = Timestamp.Now;
+        var end = now + TimeSpan.FromSeconds(timeSeconds);
+        PlatformManager.Instance.RemoteConfig.WeekendEventDataSet = new() { Elements = [new() { Id = "ev_weekend", Start = now, End = end, Delete = end + TimeSpan.FromSeconds(timeSeconds) }] };
+        Data.SetNumberState(UserState.Event_WeekendSupply, 0);
+        Data.Mission.Refresh();
+    }
+
+    [Command("a day on which a stat is raised: BuffEvent bf_gold 600")]
+    public static void BuffEvent(string eventId, int timeSeconds)
+    {
+        var now = Timestamp.Now;
+        var remote = PlatformManager.Instance.RemoteConfig;
+        remote.BuffEventDataSet = new() { Elements = [.. remote.BuffEventDataSet?.Elements ?? [], new() { Id = eventId, Start = now, End = now + TimeSpan.FromSeconds(timeSeconds) }] };
+    }
+
     [Command("sends the score for the rank to the leaderboard", Screen = typeof(UILeaderboard))]
     public static void SummitLeaderboardMainScore() =>
         _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.Rank, Expression.ToLeaderboardScore(Main.PowerTotalAllTime),

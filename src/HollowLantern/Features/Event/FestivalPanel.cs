@@ -16,6 +16,8 @@ public abstract class FestivalPanel : UIComponent
     /// <summary>From the beginning of a show until its last prize was seen.</summary>
     public bool IsPlaying { get; private set; }
 
+    private bool IsSeen => this.Exists() && Object.IsActive;
+
     /// <summary>Draws everything anew.</summary>
     public abstract void Refresh();
 
@@ -59,8 +61,8 @@ public abstract class FestivalPanel : UIComponent
         }
         if (PlatformManager.Instance.IsGamePlaying)
         {
-            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? _ => RefreshIfSeen() : null);
-            if (bonus is not null) yield return UIReward.Open(bonus, true, _ => RefreshIfSeen());
+            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? OnPrizeOpened : null);
+            if (bonus is not null) yield return UIReward.Open(bonus, true, OnPrizeOpened);
         }
         else
         {
@@ -69,10 +71,17 @@ public abstract class FestivalPanel : UIComponent
             UIManager.Instance.RemoveAnimatingValue(bonus?.All);
         }
         IsPlaying = false;
+        if (IsSeen) OnPlayed();
     }
 
-    private void RefreshIfSeen()
+    /// <summary>The last popup with prizes opens: time to draw what comes next.</summary>
+    protected virtual void OnPrizeOpened(UIReward popup) => RefreshIfSeen();
+
+    /// <summary>The show is over, and all prizes were seen.</summary>
+    protected virtual void OnPlayed() { }
+
+    protected void RefreshIfSeen()
     {
-        if (this.Exists() && Object.IsActive) Refresh();
+        if (IsSeen) Refresh();
     }
 }

@@ -1,12 +1,11 @@
 using System.Collections;
-using System.Numerics;
 using Engine;
 using QuenAsset;
 
 namespace HollowLantern;
 
 /// <summary>A tower of bricks. The spirit smashes its way down, brick by brick, until one holds.</summary>
-public sealed class SmashPanel : MiniGamePanel
+public sealed class SmashPanel : TokenPanel
 {
     /// <summary>A brick pays the bundle of this name, "_" and its number, from 1 on.</summary>
     [Field] private string _rewardId = null!;
@@ -14,12 +13,9 @@ public sealed class SmashPanel : MiniGamePanel
     /// <summary>In the order in which they are smashed.</summary>
     [Field] private SmashBrickView[] _views = [];
 
-    /// <summary>Whoever smashes. He stands on the next brick.</summary>
-    [Field] private RectTransform? _player;
-
     /// <summary>The blow, up and down. The deeper the brick, the longer it is held.</summary>
     [Field] private TweenPlayer? _blow;
-    [Field] private float _blowTime = 0.32f, _suspense = 0.07f, _fallTime = 0.16f;
+    [Field] private float _blowTime = 0.32f, _suspense = 0.07f;
 
     [Field] private FxPlayer? _fxStart, _fxFinish;
 
@@ -32,7 +28,7 @@ public sealed class SmashPanel : MiniGamePanel
         foreach (var effect in (ReadOnlySpan<FxPlayer?>)[_fxStart, _fxFinish])
             if (effect.Exists()) effect.Clear();
         if (_blow.Exists()) _blow.Sample(0f);
-        Main.NextFrame(this, () => StandOn(0)); // Once the bricks have found their places.
+        StandOn(_views[0].Transform);
     }
 
     protected override void OnInit()
@@ -53,7 +49,7 @@ public sealed class SmashPanel : MiniGamePanel
         for (var i = 0; i <= count && i < _views.Length; i++)
         {
             var view = _views[i];
-            if (i > 0) yield return Fall(i);
+            if (i > 0) yield return Step(_views[i - 1].Transform, view.Transform);
             yield return Strike(_blowTime + i * _suspense);
             if (i < count)
             {
@@ -75,23 +71,5 @@ public sealed class SmashPanel : MiniGamePanel
             yield return null;
         }
         _blow.Sample(1f);
-    }
-
-    private IEnumerator Fall(int place)
-    {
-        if (!_player.Exists()) yield break;
-        var (from, to) = (_player.Position, _views[place].Transform.Position);
-        for (var time = 0f; time < _fallTime; time += App.Clock.UnscaledDelta)
-        {
-            var part = time / _fallTime;
-            _player.Position = Vector3.Lerp(from, to, part * part) with { Z = 0f };
-            yield return null;
-        }
-        StandOn(place);
-    }
-
-    private void StandOn(int place)
-    {
-        if (_player.Exists() && place < _views.Length) _player.Position = _views[place].Transform.Position with { Z = 0f };
     }
 }
