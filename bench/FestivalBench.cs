@@ -1,6 +1,7 @@
 using Engine;
 using HollowLantern;
 using MasterData;
+using QuenAsset;
 
 namespace Bench;
 
