@@ -6,7 +6,7 @@ using QuenAsset;
 namespace Gallery.Pages;
 
 /// <summary>The stalls of all festivals, with a key for each way in which a play can end. It seeks a beginning of chance that ends so, and plays.</summary>
-public sealed class StallsPage : PlaygroundPage
+public sealed partial class StallsPage : PlaygroundPage
 {
     private const string Kites = "ev_main_kites", Lanterns = "ev_main_lanterns", Harvest = "ev_main_harvest", Snow = "ev_main_snow";
 
@@ -49,6 +49,7 @@ public sealed class StallsPage : PlaygroundPage
             page.Record.TreasureHunt!.SetStack(9);
             page.Buy();
         })),
+        .. StallsOfSkill,
     ];
 
     [Field] private RectTransform _tabs = null!, _stage = null!, _ends = null!;

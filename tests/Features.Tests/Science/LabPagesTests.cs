@@ -51,6 +51,18 @@ public class LabPagesTests(LabRun lab) : IClassFixture<LabRun>
     }
 
     [Fact]
+    public void At_the_highest_rank_the_keys_are_gone()
+    {
+        Open("devil_order", "tab_corruption");
+        Assert.True(lab.Part("holdMoney").IsActive);
+        LabRun.Data.SetDevilOrderRank(MasterElementType.Soul, M.Data.DevilOrderSetting.MaxRank);
+        lab.Run.Run(0.2);
+        Assert.True(lab.Part("maxRank").IsActive);
+        Assert.Throws<ArgumentException>(() => lab.Part("holdMoney"));
+        LabRun.Data.SetDevilOrderRank(MasterElementType.Soul, 0);
+    }
+
+    [Fact]
     public void A_tiers_header_is_bought_once_and_opens_its_research()
     {
         Open("war_ai", "tab_research");
