@@ -12,6 +12,11 @@ public abstract class ProductionPanel : MachineUI
     [Field] private Gauge? _gaugeProduce;
     [Field] private ToggleComponent? _toggleFastProduction;
 
+    /// <summary>A period is over, and there are new points. It isn't told of those too short to be seen.</summary>
+    [Field] private WiredEvent _onProduced;
+
+    private double _passed;
+
     protected abstract MasterUpgradeType Points { get; }
     protected abstract double PeriodOf(Game game);
 
@@ -25,7 +30,12 @@ public abstract class ProductionPanel : MachineUI
     {
         var (passed, period) = (PassedOf(data), PeriodOf(game));
         E.SetToggle(_toggleFastProduction, period <= Fast);
-        if (period > Fast) E.SetGauge(_gaugeProduce, (float)passed, 0f, (float)period);
+        if (period > Fast)
+        {
+            E.SetGauge(_gaugeProduce, (float)passed, 0f, (float)period);
+            if (passed < _passed) _onProduced.Invoke();
+        }
+        _passed = passed;
         Run(passed, period);
     }
 

@@ -168,6 +168,7 @@ public sealed class MiniGameBombFishingPanel : ShotPanel
         }
         foreach (var list in _copies.Values) list.End();
         for (var steps = 0; steps < Settling; steps++) Swim();
+        foreach (var fish in _fishes) fish.Show(0f);
     }
 
     private void Swim()

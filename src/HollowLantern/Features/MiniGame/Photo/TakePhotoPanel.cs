@@ -29,6 +29,9 @@ public sealed class TakePhotoPanel : ShotPanel
     /// <summary>Those of the play that waits are in the sky.</summary>
     private bool _isCreated;
 
+    /// <summary>What a photograph would show now.</summary>
+    public IEnumerable<ShotTarget> InFrame => SeenIn(_frame);
+
     private UserEvent.TakePhotoData Data => Festival.TakePhoto ?? Festival.CreateTakePhotoData();
 
     public override void Refresh()
@@ -44,13 +47,11 @@ public sealed class TakePhotoPanel : ShotPanel
     public void OnClickTakePhoto()
     {
         if (IsPlaying || Data.Play <= 0) return;
-        var frame = _frame.GetWorldRect();
-        List<TakePhotoObject> taken = [];
+        List<ShotTarget> taken = [.. InFrame];
         foreach (var target in _objList)
         {
             target.StopAnim();
             target.Enabled = false;
-            if (target.Object.IsActive && frame.Overlaps(target.rectTransform.GetWorldRect())) taken.Add(target);
         }
         Data.Finish(taken.Count * Worth, BonusRewardId, BonusRewardStack, out var bonus);
         MainManager.ReserveLocalSave();
@@ -73,17 +74,18 @@ public sealed class TakePhotoPanel : ShotPanel
     // Who waits too long sees the last one leave; then others come.
     protected override void OnUpdate()
     {
-        if (IsPlaying || Data.Play <= 0) return;
-        var sky = _rect.GetWorldRect();
-        foreach (var target in _objList)
-        {
-            if (target.Object.IsActive && sky.Overlaps(target.rectTransform.GetWorldRect())) return;
-        }
+        if (IsPlaying || Data.Play <= 0 || SeenIn(_rect).Any()) return;
         _isCreated = false;
         Spawn();
     }
 
-    private IEnumerator Develop(List<TakePhotoObject> taken)
+    private IEnumerable<ShotTarget> SeenIn(RectTransform window)
+    {
+        var area = window.GetWorldRect();
+        return _objList.Where(target => target.Object.IsActive && area.Overlaps(target.rectTransform.GetWorldRect()));
+    }
+
+    private IEnumerator Develop(List<ShotTarget> taken)
     {
         E.SetToggle(_toggleTakePhoto, true);
         foreach (var target in taken) target.Object.SetParent(_print.Object, keepWorldPlace: true);
