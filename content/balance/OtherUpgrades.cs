@@ -55,6 +55,20 @@ public static class OtherUpgrades
         Common("treasure_nose", ArtifactDrop, Plus, 2, 20, MasterElementType.Map, 5, 1.2, 25);
         Common("prism_dreams", MasterUpgradeType.Ether, Percent, 5, 30, PrismCrystal, 5, 1.15, 31);
         Common("shard_clock", MasterUpgradeType.Tachyon, Percent, 5, 30, DShard, 10, 1.15, 43);
+
+        // Machines of other dimensions are made better with what they make.
+        void Machine(string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, MasterElementType payment, int cost, double costUp, int rank)
+        {
+            Common(name, type, kind, up, levels, payment, cost, costUp, rank);
+            if (kind == Plus) return;
+            var row = tables.Upgrade[^1];
+            (row.ValueList, row.ValueUpType) = ([1], MasterUpgradeValueType.Multiply);
+        }
+        Machine("quick_still", MiracleCrystalConversionTime, MasterUpgradeValueType.Divide, 1.15, 20, MasterElementType.MiracleCrystal, 100, 2, 39);
+        Machine("open_eye", MiracleChance, Plus, 0.5, 20, MasterElementType.MiracleCrystal, 200, 2, 39);
+        Machine("great_wonders", MiracleValue, MasterUpgradeValueType.Multiply, 1.1, 20, MasterElementType.MiracleCrystal, 200, 2, 39);
+        Machine("deep_furnace", RuneIncinerationCapacity, MasterUpgradeValueType.Multiply, 1.25, 30, MasterElementType.Ash, 500, 1.6, 47);
+        Machine("hot_draught", RuneIncinerationSpeed, MasterUpgradeValueType.Multiply, 1.2, 30, MasterElementType.Ash, 500, 1.6, 47);
     }
 
     private static UpgradeRow Row(int id, string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, int rank,

@@ -29,6 +29,7 @@ public static class Battle
         new("battle/sfx_break_gem", () => Play((0, Woods.Clack(520, 3, .7, new(32))), (.03, Bells.Small(91, .4).Scale(.5)), (.08, Bells.Small(98, .4).Scale(.5)))) { Loudness = -27 },
         new("battle/sfx_break_chest", () => Play((0, Woods.Knock(170, 1, new(33))), (.02, Woods.Clack(300, 6, .9, new(34))), (.1, Pluck("c5")), (.16, Pluck("g5")))) { Loudness = -26 },
         new("battle/sfx_break_monster", () => Play((0, Woods.Knock(120, 1, new(35))), (.03, Woods.Clack(250, 7, 1, new(36))), (.12, Woods.Knock(95, .9, new(37))))) { Loudness = -25 },
+        new("battle/sfx_wall_thud", () => Play((0, Woods.Knock(82, 1, new(38)).Damp(.16)), (.012, Woods.Clack(210, 3, .35, new(39))))) { Loudness = -30 },
     ];
 
     private static Tape Play(params (double At, float[] Track)[] tracks) => Room.Box.Play(.2, tracks);

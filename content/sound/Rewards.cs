@@ -41,6 +41,9 @@ public static class Rewards
         new("reward/sfx_rank_devil", () => Play((0, Woods.Knock(140, 1, new(14))), (.08, Pluck("e4", .7)), (.16, Pluck("b4", .7)))) { Loudness = -25 },
         new("reward/sfx_rank_ai", () => Play((0, Woods.Clack(430, 5, .7, new(15))), (.16, Pluck("a4", .6)), (.22, Pluck("e5", .7)))) { Loudness = -25 },
         new("reward/sfx_rank_cube", () => Play((0, Woods.Knock(200, .9, new(16))), (.06, Bell("g5", .5).Scale(.45)), (.13, Bell("c6", .5).Scale(.45)))) { Loudness = -25 },
+        // The nexus: the core rings, and a plug falls into its socket.
+        new("reward/sfx_rank_core", () => Play((0, Woods.Knock(160, .8, new(17))), (.05, Bell("a5", .5).Scale(.45)), (.12, Bell("e6", .5).Scale(.4)), (.2, Pluck("a6", .4)))) { Loudness = -25 },
+        new("reward/sfx_connect", () => Play((0, Woods.Clack(360, 2, .7, new(18))), (.08, Pluck("d5", .5)), (.14, Pluck("a5", .5)), (.18, Bell("d6", .3).Scale(.35)))) { Loudness = -26 },
         // A few strokes on the anvil; the rest of the work is silent.
         new("reward/sfx_forge", () => Play([.. new[] { 0, .34, .68 }.SelectMany(static (at, i) => new[] { (at, Woods.Knock(260, .8, new(i + 1))), (at + .01, Bell("e6", .3).Scale(.35)) })])) { Loudness = -29 },
         // The hammer, and one tone up for each step in a row.

@@ -13,6 +13,16 @@ public static partial class Test
         return ResultCode.Success;
     }
 
+    [Command("hunts a divine beast, by its place in the list, whatever it costs: Hunt 3")]
+    public static object Hunt(int number = 1)
+    {
+        if (number < 1 || number > M.Data.DivineBeastList.Count) return $"There is no beast {number}.";
+        var setting = GameSetting.Default with { GameMode = MasterGameModeType.DivineBeast, NewGame = true };
+        setting.DivineBeastGame.Id = M.Data.DivineBeastList[number - 1].Id;
+        GameManager.Instance.Launch(setting);
+        return ResultCode.Success;
+    }
+
     [Command("begins a challenge without a ticket; whoever could go fills an empty deck: Challenge Chaos")]
     public static void Challenge(MasterChallengeModeType type)
     {

@@ -82,6 +82,9 @@ public static partial class Test
         for (var slot = 0; slot < M.ForgeSlotCountMax; slot++) Data.FinishForge(slot);
     }
 
+    [Command("opens what a link names, such as rv-hollow-lantern://event?ev_main_snow")]
+    public static void Link(string address) => MainManager.Instance.OnDeepLinkActivated(address);
+
     [Command("a festival that begins now, and anew each time: MainEvent ev_main_kites 600")]
     public static string? MainEvent(string eventId, int timeSeconds)
     {
@@ -94,6 +97,24 @@ public static partial class Test
         Data.ForgetFestival(eventId);
         Data.Mission.Refresh();
         return M.Data.TryGetMainEvent(eventId, out _) ? null : $"There is no event \"{eventId}\", so it brings nothing.";
+    }
+
+    [Command("the weekend's tasks from now on, and anew each time: WeekendEvent 600")]
+    public static void WeekendEvent(int timeSeconds)
+    {
+        var now = Timestamp.Now;
+        var end = now + TimeSpan.FromSeconds(timeSeconds);
+        PlatformManager.Instance.RemoteConfig.WeekendEventDataSet = new() { Elements = [new() { Id = "ev_weekend", Start = now, End = end, Delete = end + TimeSpan.FromSeconds(timeSeconds) }] };
+        Data.SetNumberState(UserState.Event_WeekendSupply, 0);
+        Data.Mission.Refresh();
+    }
+
+    [Command("a day on which a stat is raised: BuffEvent bf_gold 600")]
+    public static void BuffEvent(string eventId, int timeSeconds)
+    {
+        var now = Timestamp.Now;
+        var remote = PlatformManager.Instance.RemoteConfig;
+        remote.BuffEventDataSet = new() { Elements = [.. remote.BuffEventDataSet?.Elements ?? [], new() { Id = eventId, Start = now, End = now + TimeSpan.FromSeconds(timeSeconds) }] };
     }
 
     [Command("sends the score for the rank to the leaderboard", Screen = typeof(UILeaderboard))]

@@ -138,6 +138,7 @@ public partial class Game
     {
         var data = UserData.Data;
         RefreshDps();
+        if (_upgradeStatus.BuffBoxEnd is { IsValid: true, IsOver: true }) RefreshUpgradeStatus();
         if (data.IsUnlockedContents(ContentsType.Booster))
         {
             data.RefreshBoosters(1);

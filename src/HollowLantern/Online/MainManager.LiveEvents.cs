@@ -25,6 +25,7 @@ public partial class MainManager
             LiveMainEvents = [.. _foundMainEvents];
             UserData.Data.Mission.Refresh();
             OnMainEventChanged.SafeInvoke();
+            ReserveLobbyProcess(); // A new one greets the player.
         }
         if (IsChanged(remote.WeekendEventDataSet?.Elements, LiveWeekendEvents, _foundWeekendEvents, _isAnything))
         {

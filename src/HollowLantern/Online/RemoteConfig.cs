@@ -10,8 +10,8 @@ public partial class RemoteConfig : IDisposable
     private IRemoteSettings? _service;
     private Version? _announcedVersion, _unlockVersion;
 
-    /// <summary>The last answer is so old that its calendars may soon be over.</summary>
-    public bool IsOld => _answered.IsValid && Timestamp.Now - _answered > TimeSpan.FromDays(7);
+    /// <summary>A festival has left the calendar, or the last answer is so old that other calendars may soon be over.</summary>
+    public bool IsOld => _answered.IsValid && (Timestamp.Now - _answered > TimeSpan.FromDays(7) || MainEventDataSet?.Elements is [{ Delete: { IsValid: true, IsOver: true } }, ..]);
 
     /// <summary>The last fetch was answered.</summary>
     public bool IsFetchCompleted { get; private set; }

@@ -21,6 +21,8 @@ public static partial class Localization
     /// <summary>The text for the value of the next level; none for bonuses that don't show it.</summary>
     public static string? GetNextValueTextKey(MasterUpgradeType type, MasterUpgradeValueType valueType) => (valueType, type) switch
     {
+        // Their upgrades tell the whole amount, not the factor.
+        (Divide, MiracleCrystalConversionTime) or (Multiply, RuneIncinerationSpeed) => "next_level_value_sign",
         (Divide, _) => "next_level_value_divide",
         (Multiply, MiracleCrystalConversionCapacity or RuneIncinerationCapacity) => "next_level_value_sign",
         (Multiply, _) => "next_level_value_multiply",

@@ -87,6 +87,10 @@ public static partial class Localization
     public static string GetDesc(MasterQuantumUpgrade row, int level, bool includeNext) => row.ByteBuffer is null ? "" : GetUpgradeDesc(
         level, includeNext, row.TypeList, row.TypeListLength, i => row.SafeGetValueTypeList(i), (i, at) => row.GetValue(i, at), true, "quantum_upgrade");
 
+    public static string GetDesc(MasterBuffEvent row) => row.ByteBuffer is null ? "" : One(row.UpgradeType, row.ValueType, row.Value, "buff_event");
+    public static string GetDesc(MasterSpecialBuff row, int level, bool includeNext) => row.ByteBuffer is null ? "" : GetUpgradeDesc(
+        level, includeNext, _ => row.Type, 1, _ => row.ValueType, (_, at) => row.GetValue(at), "buff_box");
+
     /// <summary>All that an artifact of a grade does.</summary>
     public static string GetDesc(MasterArtifact row, MasterExtendedGradeType grade)
     {

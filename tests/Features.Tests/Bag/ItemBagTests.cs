@@ -16,7 +16,7 @@ public class ItemBagTests(GameRun run) : IClassFixture<GameRun>
 
         UIManager.Instance.OpenUI<UIGeneral>("UI/Bag", "UIBag");
         run.Run(0.5);
-        Assert.Equal(usual.Length, Views().Count(view => view.Object.IsActive));
+        Assert.InRange(Views().Count(view => view.Object.IsActive), usual.Length, usual.Length + 1);
         Assert.Empty(run.Errors);
     }
 
@@ -31,6 +31,6 @@ public class ItemBagTests(GameRun run) : IClassFixture<GameRun>
     {
         List<ElementInfo> list = [];
         ItemBag.Fill(list, UserData.Data, GameRun.Game.GameData!);
-        return list.Select(info => info.Type);
+        return list.Select(info => info.Type).Where(type => type != EventPoint); // They come and go with the festivals.
     }
 }

@@ -36,6 +36,7 @@ public class LanguageTests(GameRun run) : IClassFixture<GameRun>
             Switch(LanguageType.English);
             Open(screen);
             Switch(LanguageType.Spanish);
+            run.Run(1); // Times are written anew each second.
             if (UIManager.Instance.GetOpenedUI(screen) is not { } ui) continue;
             var switched = Words(ui);
             UIManager.Instance.CloseUIImmediately(screen, ui);
@@ -46,7 +47,7 @@ public class LanguageTests(GameRun run) : IClassFixture<GameRun>
             UIManager.Instance.CloseUIImmediately(screen, anew);
             count++;
         }
-        Assert.Empty(left);
+        Assert.True(left.Count == 0, string.Join("\n", left));
         Assert.True(count > 40);
     }
 

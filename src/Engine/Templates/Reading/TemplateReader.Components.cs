@@ -109,6 +109,12 @@ internal sealed partial class TemplateReader
                 else part.Fields.Add((component, name, Give(scope, text, line)));
             }
             foreach (var child in element.Children) part.Fields.Add((component, child.Name, new Given(this, scope, child)));
+            foreach (var (id, field, value) in scope.Changes)
+            {
+                if (id != element["id"]) continue;
+                part.Fields.RemoveAll(own => own.Item1 == component && own.Item2 == field);
+                part.Fields.Add((component, field, value));
+            }
         }
     }
 

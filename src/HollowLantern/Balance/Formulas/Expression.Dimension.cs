@@ -16,6 +16,10 @@ public static partial class Expression
     public static void RevelationLightCreationAmount(int revelationUpgradeTotalLevel, UpgradeStatus? upgradeStatus, out LargeNumber result) =>
         result = Math.Max(revelationUpgradeTotalLevel, 0) * Bonus(upgradeStatus, MasterUpgradeType.RevelationLight);
 
+    /// <summary>The destiny energy of a second, from what the player holds.</summary>
+    public static void DestinyEnergy(LargeNumber miracleCrystal, LargeNumber revelationLight, UpgradeStatus? upgradeStatus, out LargeNumber result) =>
+        result = miracleCrystal * revelationLight * Bonus(upgradeStatus, MasterUpgradeType.DestinyEnergy);
+
     public static void DestinyRankExp(int rank, out LargeNumber result) =>
         result = rank < 1 ? LargeNumber.Zero : Growth.From(M.Data.OracleSetting.DestinyRankExp, M.Data.OracleSetting.DestinyRankExpUp, rank - 1);
 

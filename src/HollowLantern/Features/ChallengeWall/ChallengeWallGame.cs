@@ -11,8 +11,11 @@ public sealed partial class ChallengeWallGame : TimedGame
     /// <summary>Lines a second.</summary>
     [Field] private float _lineProcessSpeed = 2f;
 
+    /// <summary>What slides down with the bricks, tile upon tile.</summary>
+    [Field] private List<SpriteRenderer> _wall = [];
+
     private int _fieldMax, _prevDataDistance, _savedDistance, _lastBlockLineDistance;
-    private bool _isCheckLineReserved, _hasLastBlock;
+    private bool _isCheckLineReserved, _isSliding, _hasLastBlock;
     private MasterBlock _lastBlock;
     private LargeNumber _lastBlockHp;
 
@@ -93,6 +96,7 @@ public sealed partial class ChallengeWallGame : TimedGame
             _isCheckLineReserved = false;
             CheckLines();
         }
+        MoveWall();
         if (RemainedPlayTime <= 0f) FinishGame();
     }
 
@@ -111,6 +115,14 @@ public sealed partial class ChallengeWallGame : TimedGame
 
     /// <summary>For developers.</summary>
     public void SetLineSize(int size) => Field.SetLineSize(size, M.Data.ChellengeWallSetting.BlankLineCount);
+
+    /// <summary>It comes to rest with a thud.</summary>
+    private void MoveWall()
+    {
+        foreach (var part in _wall) part.Transform.LocalPosition = part.Transform.LocalPosition with { Y = -Field.LineDistance % part.Tile.Y };
+        if (_isSliding && !Field.IsCreating) SoundManager.Instance.Play("battle/sfx_wall_thud", false);
+        _isSliding = Field.IsCreating;
+    }
 
     /// <summary>Lets the wall come down by the rows that have become free below it.</summary>
     private void CheckLines()

@@ -17,6 +17,9 @@ public sealed class DivineBeastGame : TimedGame
     /// <summary>The beast's picture behind the bricks.</summary>
     [Field] private SpriteRenderer _picture = null!;
 
+    /// <summary>Its eyes there, which blink.</summary>
+    [Field] private SpriteRenderer _open = null!, _shut = null!;
+
     private readonly Dictionary<int, GameEntity> _blocks = [];
     private LargeNumber _blockHp;
     private bool _isFinished, _hasLived;
@@ -61,8 +64,11 @@ public sealed class DivineBeastGame : TimedGame
         var row = _masterDivineBeast ?? throw new InvalidOperationException($"There is no divine beast {Setting.DivineBeastGame.Id}.");
         var size = M.Data.TryGetField(row.Field, out var field) ? field.BoardSize : 2;
         Field.SetBoardSize(size, true);
-        _picture.Sprite = ResourceManager.Instance.LoadDivineBeastSprite(C.GetDataName(row.Id));
-        _picture.Size = new(size * 0.9f);
+        foreach (var (part, name) in (ReadOnlySpan<(SpriteRenderer, string)>)[(_picture, ""), (_open, "_eyes"), (_shut, "_lids")])
+        {
+            part.Sprite = ResourceManager.Instance.LoadDivineBeastSprite(C.GetDataName(row.Id) + name);
+            part.Size = new(size * 0.9f);
+        }
         SetClock();
         _blockHp = BlockHp(row);
         for (var i = 0; i < size; i++)

@@ -11,8 +11,12 @@ namespace HollowLantern;
 /// </summary>
 public abstract class FestivalPanel : UIComponent
 {
+    private RewardResultInfo? _won;
+
     /// <summary>From the beginning of a show until its last prize was seen.</summary>
     public bool IsPlaying { get; private set; }
+
+    private bool IsSeen => this.Exists() && Object.IsActive;
 
     /// <summary>Draws everything anew.</summary>
     public abstract void Refresh();
@@ -25,14 +29,30 @@ public abstract class FestivalPanel : UIComponent
         Main.StartSafeCoroutine(Run(show, reward, bonus));
     }
 
+    /// <summary>Plays an effect to its end, if there is one.</summary>
+    protected static IEnumerator Effect(FxPlayer? effect)
+    {
+        if (!effect.Exists()) yield break;
+        effect.Play();
+        while (effect.IsPlaying) yield return null;
+    }
+
+    /// <summary>For a game that is decided during its show: this was granted just now, and is handed over at the end.</summary>
+    protected void Win(RewardResultInfo? reward)
+    {
+        UIManager.Instance.AddAnimatingValue(reward);
+        _won = reward;
+    }
+
     private IEnumerator Run(IEnumerator show, RewardResultInfo? reward, RewardResultInfo? bonus)
     {
-        IsPlaying = true;
+        (IsPlaying, _won) = (true, null);
         UIManager.Instance.SetInteraction(this, false);
         try
         {
             // Not waited for as a routine: whoever waits for one that fails ends with it.
             for (var run = new SafeCoroutine(this, show); run.IsWaiting;) yield return null;
+            reward ??= _won;
             if (reward is null && bonus is null) RefreshIfSeen();
         }
         finally
@@ -41,8 +61,8 @@ public abstract class FestivalPanel : UIComponent
         }
         if (PlatformManager.Instance.IsGamePlaying)
         {
-            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? _ => RefreshIfSeen() : null);
-            if (bonus is not null) yield return UIReward.Open(bonus, true, _ => RefreshIfSeen());
+            if (reward is not null) yield return UIReward.Open(reward, true, bonus is null ? OnPrizeOpened : null);
+            if (bonus is not null) yield return UIReward.Open(bonus, true, OnPrizeOpened);
         }
         else
         {
@@ -51,10 +71,17 @@ public abstract class FestivalPanel : UIComponent
             UIManager.Instance.RemoveAnimatingValue(bonus?.All);
         }
         IsPlaying = false;
+        if (IsSeen) OnPlayed();
     }
 
-    private void RefreshIfSeen()
+    /// <summary>The last popup with prizes opens: time to draw what comes next.</summary>
+    protected virtual void OnPrizeOpened(UIReward popup) => RefreshIfSeen();
+
+    /// <summary>The show is over, and all prizes were seen.</summary>
+    protected virtual void OnPlayed() { }
+
+    protected void RefreshIfSeen()
     {
-        if (this.Exists() && Object.IsActive) Refresh();
+        if (IsSeen) Refresh();
     }
 }

@@ -8,8 +8,6 @@ public sealed class MainEventIcon : UIComponent
 {
     public enum StateType { Invalid = 0, Scheduled = 1, Activated = 2, Closed = 3 }
 
-    private const int DaySeconds = 86400;
-
     [Field] private ToggleGroupComponent? _toggleState;
     [Field] private IconLoader? _icon;
     [Field] private ToggleComponent? _togglePassActivated;
@@ -31,8 +29,8 @@ public sealed class MainEventIcon : UIComponent
         E.LoadIcon(_icon, Data is null ? default : new ElementId { Type = MasterElementType.Event, Tag = Data.Id });
         E.SetToggle(_togglePassActivated, UserData.Data.IsMainEventPassActivated(Data));
         if (State is StateType.Invalid) E.SetText(_textDate, "");
-        else if (State is StateType.Scheduled) CountDown(Data!.Start);
-        else if (State is StateType.Activated) CountDown(Data!.End);
+        else if (State is StateType.Scheduled) E.SetText(_textDate, C.GetCountdown(Data!.Start));
+        else if (State is StateType.Activated) E.SetText(_textDate, C.GetCountdown(Data!.End));
         E.SetToggle(_toggleState, State.ToString().ToLowerInvariant());
         if (_redDot.Exists()) _redDot.Id = Data?.Id ?? "";
     }
@@ -43,11 +41,5 @@ public sealed class MainEventIcon : UIComponent
         if (State is StateType.Scheduled) UICommon.OpenError(Localization.Format("date_scheduled", C.GetFullTimeString((DateTime)data.Start)), null);
         else if (!data.IsVersionValid) UICommon.OpenError(Localization.Format("version_under", data.VersionText, Main.Version), null);
         else UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + data.Id, popup => popup?.Set(data, null));
-    }
-
-    private void CountDown(Timestamp until)
-    {
-        var seconds = until.RemainSecondsInt;
-        E.SetText(_textDate, C.GetTimeDigit(seconds, seconds < DaySeconds ? C.TimeUnit.Minutes : C.TimeUnit.Hours));
     }
 }

@@ -9,6 +9,9 @@ public sealed class ItemPlaceView : UIComponent
     [Field] private ElementView _view = null!;
     [Field] private SceneObject _closed = null!, _empty = null!, _chosen = null!;
 
+    /// <summary>What runs while a copy is in it.</summary>
+    [Field] private SceneObject? _filled;
+
     public event Action? OnSelect;
 
     /// <summary>For templates.</summary>
@@ -20,6 +23,7 @@ public sealed class ItemPlaceView : UIComponent
         _closed.SetActive(!place.IsUnlocked);
         _empty.SetActive(place is { IsUnlocked: true, IsEmpty: true });
         _chosen.SetActive(isChosen);
+        E.SetActive(_filled, !place.IsEmpty);
     }
 }
 

@@ -27,6 +27,9 @@ public abstract class MiniGamePanel : FestivalPanel
 
     private bool _isInit;
 
+    /// <summary>What buys a play.</summary>
+    protected ProductView Product => _product;
+
     protected int BonusRewardStack => _bonusRewardStack;
     protected string BonusRewardId => _bonusRewardId;
 
@@ -36,10 +39,7 @@ public abstract class MiniGamePanel : FestivalPanel
     /// <summary>For the key: buys a play, without a question.</summary>
     public void OnClickPlay()
     {
-        if (IsPlaying) return;
-        _product.Refresh();
-        if (_product.IsBuyable) _product.Purchase(null);
-        else if (!_product.IsValid) UIManager.Instance.ShowToast(_product.ErrorCode);
+        if (!IsPlaying) _product.BuyWithoutQuestion();
     }
 
     /// <summary>A play was paid.</summary>
@@ -54,7 +54,8 @@ public abstract class MiniGamePanel : FestivalPanel
         E.SetGauge(_gaugeBonusStack, stack, new MinMaxFloat(0f, _bonusRewardStack));
     }
 
-    protected void RefreshPlays(int plays) => E.SetToggle(_togglePlay, plays > 0);
+    /// <summary>Forced: a product that looks at its shop shows itself again.</summary>
+    protected void RefreshPlays(int plays) => E.SetToggleForced(_togglePlay, plays > 0);
 
     protected override void OnEnable()
     {

@@ -2,11 +2,19 @@ namespace HollowLantern;
 
 public partial class UserData
 {
+    public partial interface IReadOnlyGameData
+    {
+        /// <summary>How many seconds the oracle works in one. Without blessing time it can't be hurried.</summary>
+        int OracleSpeed { get; }
+    }
+
     // As long as there is blessing time the oracle makes energy. A converter turns that into crystals, crystals buy revelations,
     // revelations shine, and crystals and light together make destiny.
     public partial class GameData
     {
         private const int SecondsPerYear = 365 * 24 * SecondsPerHour, ConversionsMax = (1 << 23) - 1;
+
+        public int OracleSpeed => _blessingTimeSeconds > 0.0 ? Math.Max(M.Data.OracleSetting.ClampedAccel(_blessingAccelLevel), 1) : 1;
 
         public ResultCode ActivateOracle() => Activate(ref _isOracleActivated);
 
@@ -73,7 +81,7 @@ public partial class UserData
             if (!_blessingTimestamp.IsValid) _blessingTimestamp = now;
             if (now <= _blessingTimestamp) return 0.0;
             var seconds = (now - _blessingTimestamp).TotalSeconds;
-            var speed = Math.Max(M.Data.OracleSetting.ClampedAccel(_blessingAccelLevel), 1);
+            var speed = OracleSpeed;
             if (seconds * speed < 1.0) return 0.0;
 
             var level = BlessingTimeLevel;
@@ -153,8 +161,8 @@ public partial class UserData
         {
             if (seconds > 0.0)
             {
-                var energy = _miracleCrystal * _revelationLight * seconds * upgradeStatus.Get(MasterUpgradeType.DestinyEnergy, LargeNumber.One);
-                if (energy > LargeNumber.Zero) ModifyDestinyEnergy(energy);
+                Expression.DestinyEnergy(_miracleCrystal, _revelationLight, upgradeStatus, out var energy);
+                if (energy > LargeNumber.Zero) ModifyDestinyEnergy(energy * seconds);
             }
             var rank = _destinyRank;
             for (; _destinyRank < M.Data.OracleSetting.MaxDestinyRank; _destinyRank++)

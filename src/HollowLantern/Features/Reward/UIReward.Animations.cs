@@ -18,10 +18,15 @@ public partial class UIReward
         return ((MasterStandardGradeType)Math.Clamp((int)best, (int)MasterStandardGradeType.Rare, (int)MasterStandardGradeType.Legendary)).ToSnakeCase();
     }
 
+    /// <summary>Whoever draws has shown it already, as a wheel does: the prizes come as any others.</summary>
+    private static bool IsWithoutCeremony(ElementInfo gachaInfo) => TryGetGacha(gachaInfo, out var gacha) && gacha.NoAnimation;
+
+    private static bool TryGetGacha(ElementInfo info, out MasterGacha gacha) => M.Data.TryGetGacha(row => row.Mode == info.GameMode && row.Id == info.Tag, out gacha);
+
     private static GachaRewardPanel? LoadGachaPanel(ElementInfo gachaInfo, List<ElementInfo> rewards)
     {
-        var isKnown = M.Data.TryGetGacha(row => row.Mode == gachaInfo.GameMode && row.Id == gachaInfo.Tag, out var gacha);
-        if (isKnown && gacha.NoAnimation) return null;
+        if (IsWithoutCeremony(gachaInfo)) return null;
+        var isKnown = TryGetGacha(gachaInfo, out var gacha);
         var id = isKnown && !IsShownByGrade(gacha.Id) ? gacha.Id : GetGachaAnimationIdByGrade(rewards);
         return ResourceManager.Instance.LoadGachaRewardPanel(id)?.Root.Get<GachaRewardPanel>();
     }

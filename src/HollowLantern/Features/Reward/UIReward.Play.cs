@@ -124,7 +124,7 @@ public partial class UIReward
                         Scene.Destroy(_gachaPanel.Object);
                         _gachaPanel = null;
                     }
-                    _gachaElements.AddRange(rewards);
+                    (IsWithoutCeremony(gachaInfo) ? _skippedElements : _gachaElements).AddRange(rewards);
                 }
 
                 if (HasMore(draw.BonusReward)) yield return ShowNested(draw.BonusReward!);

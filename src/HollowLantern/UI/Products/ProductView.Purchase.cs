@@ -47,6 +47,14 @@ public sealed partial class ProductView
         else Purchase(null);
     }
 
+    /// <summary>For games, in which nobody wants to be asked before each play.</summary>
+    public void BuyWithoutQuestion()
+    {
+        Refresh();
+        if (IsBuyable) Purchase(null);
+        else if (!IsValid) UIManager.Instance.ShowToast(ErrorCode);
+    }
+
     /// <param name="onFinished">Bought, and all of it was seen. A purchase that fails tells the player by itself.</param>
     public void Purchase(Action? onFinished)
     {

@@ -1,30 +1,21 @@
 using System.Collections;
-using System.Numerics;
 using Engine;
 using QuenAsset;
 
 namespace HollowLantern;
 
 /// <summary>A ring of fields that the token walks around by the die. Where it stands pays, and each lap brings the bonus nearer.</summary>
-public abstract class BoardPanel : MiniGamePanel
+public abstract class BoardPanel : TokenPanel
 {
     /// <summary>A field pays the bundle of this name, "_" and its number.</summary>
     [Field] private string _rewardId = null!;
 
     /// <summary>In the order in which they are walked.</summary>
     [Field] private BoardGameCellView[] _cells = [];
-    [Field] private RectTransform _player = null!;
-
-    /// <summary>They take the places of fields over to the token's own layer.</summary>
-    [Field] private RectTransform _refer1 = null!, _refer2 = null!;
 
     [Field] private Animator? _diceAnimator;
     [Field] private string _diceAnimationName = "";
     [Field] private FxPlayer? _fxRoll, _fxMove, _fxReward;
-
-    /// <summary>Seconds for a step, and what it adds to the straight way.</summary>
-    [Field] private float _playerCurveDuration = 0.3f;
-    [Field] private FromTo01Curve _playerCurveX = FromTo01Curve.Default, _playerCurveY = FromTo01Curve.Default;
 
     /// <summary>Seconds.</summary>
     [Field] private float _diceAnimation = 1f, _rewardAnimation = 1f;
@@ -35,7 +26,7 @@ public abstract class BoardPanel : MiniGamePanel
     public override void Refresh()
     {
         RefreshBonus(Stack);
-        Main.NextFrame(this, () => _player.Position = _cells[Position % _cells.Length].Transform.Position with { Z = 0f }); // Once the fields have found their places.
+        StandOn(_cells[Position % _cells.Length].Transform);
     }
 
     public void Roll() => Process(new MinMaxInt(1, 6).Rand(UserData.Rand));
@@ -89,13 +80,7 @@ public abstract class BoardPanel : MiniGamePanel
             var (cell, next) = (_cells[i % _cells.Length], _cells[(i + 1) % _cells.Length]);
             cell.IsHighlight = true;
             E.Play(_fxMove);
-            for (var time = 0f; time < _playerCurveDuration; time += App.Clock.UnscaledDelta)
-            {
-                var ratio = time / _playerCurveDuration;
-                (_refer1.Position, _refer2.Position) = (cell.Transform.Position, next.Transform.Position);
-                _player.AnchoredPosition = Vector2.Lerp(_refer1.AnchoredPosition, _refer2.AnchoredPosition, ratio) + new Vector2(_playerCurveX.Evaluate(ratio), _playerCurveY.Evaluate(ratio));
-                yield return null;
-            }
+            yield return Step(cell.Transform, next.Transform);
             cell.IsHighlight = false;
             next.PlayFxStep();
         }

@@ -36,6 +36,9 @@ public partial class UserEvent
             return Success;
         }
 
+        /// <summary>The pond stood still for so long, and swims on from there.</summary>
+        public void Rest(TimeSpan time) => _timestamp += time;
+
         /// <summary>Counts a cast towards the bonus.</summary>
         public ResultCode AddStack(string? bonusRewardId, int bonusRewardStack, out RewardResultInfo? bonusRewardResultInfo) =>
             UserEvent.AddStack(ref _stack, 1, bonusRewardId, bonusRewardStack, out bonusRewardResultInfo);

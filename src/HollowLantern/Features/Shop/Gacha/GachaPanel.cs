@@ -1,4 +1,5 @@
 using Engine;
+using QuenAsset;
 
 namespace HollowLantern;
 
@@ -34,6 +35,12 @@ public class GachaPanel : GameContentsUI
     private MasterGacha _master;
     private UserData? _save;
 
+    protected IReadOnlyList<ProductView> ProductViews => _productViews;
+
+    /// <summary>What can be drawn here, with its weights.</summary>
+    protected List<DecWeightValue<ElementInfo>>? Elements => C.GetGachaElements(DrawMode, _gachaId);
+
+    private MasterGameModeType DrawMode => _gameMode.IsEnabled ? _gameMode.Value : GameMode;
     private bool IsFound => _master.ByteBuffer is not null;
 
     public void Set(string gachaId)
@@ -72,7 +79,7 @@ public class GachaPanel : GameContentsUI
     {
         base.Refresh(game);
         RefreshQuickSummon();
-        var mode = _gameMode.IsEnabled ? _gameMode.Value : GameMode;
+        var mode = DrawMode;
         if (_master.Id != _gachaId || _master.Mode != mode) M.Data.TryGetGacha(row => row.Mode == mode && row.Id == _gachaId, out _master);
 
         var isShown = game is not null && IsFound && IsGateOpen();

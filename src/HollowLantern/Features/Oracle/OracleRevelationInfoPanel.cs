@@ -3,41 +3,6 @@ using QuenAsset;
 
 namespace HollowLantern;
 
-/// <summary>A revelation on the map, with its level.</summary>
-public sealed class OracleRevelationIconView : TreeNodeView
-{
-    [Field] private ToggleComponent? _toggleLevel, _toggleMax;
-    [Field] private Gauge? _gaugeLevel;
-    [Field] private LocalizationText? _textLevel;
-
-    private (int Level, int Cap) _shown = (-1, 0);
-
-    /// <param name="level">How far it has grown.</param>
-    /// <param name="maxLevel">Negative for what is revealed all at once.</param>
-    public void SetLevel(int level, int maxLevel)
-    {
-        if (_shown == (level, maxLevel)) return;
-        _shown = (level, maxLevel);
-        E.SetToggle(_toggleLevel, maxLevel > 0);
-        E.SetToggle(_toggleMax, level > 0 && level >= maxLevel);
-        if (_gaugeLevel.Exists()) _gaugeLevel.Value = maxLevel < 1 ? 0f : (float)level / maxLevel;
-        E.SetText(_textLevel, $"{level}/{maxLevel}");
-    }
-}
-
-/// <summary>The light from which all revelations come, and how much of it they make.</summary>
-public sealed class OracleRevelationCenterView : TreeNodeView
-{
-    [Field] private LocalizationText? _textAmount;
-
-    public void Set(Game? game)
-    {
-        if (game is null) return;
-        Expression.RevelationLightCreationAmount(game.GameData.RevelationUpgradeTotalLevel, game.UpgradeStatus, out var amount);
-        E.SetText(_textAmount, "+" + amount.Display(appendFloatingPointForSmallNumber: true));
-    }
-}
-
 /// <summary>Tells of the chosen revelation: what it gives now and with a further level, and what that costs.</summary>
 public sealed class OracleRevelationInfoPanel : TreeInfoPanel
 {
