@@ -38,7 +38,7 @@ public static class SimulateCommand
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
         Console.WriteLine();
-        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Seas).Concat(life.Collection).Concat(life.Firsts)) Console.WriteLine(line);
+        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Firsts)) Console.WriteLine(line);
         Console.WriteLine();
         foreach (var line in life.Festivals) Console.WriteLine(line);
         Console.WriteLine();

@@ -10,21 +10,18 @@ namespace Content.Simulation;
 /// The player's evenings at the temple of chaos, and what he does with all that he brings home: he merges, fills his boxes,
 /// gives to the shrines and lights branches.
 /// </summary>
-internal sealed class Curator(MainGame game)
+internal sealed class Curator(MainGame game, Chronicle chronicle)
 {
     private const int BattlesADay = 4, BranchesALine = 50;
     private const double Day = 86400;
 
     private readonly Hoard _hoard = new(ItemKind.Artifact, ChallengeStageTable.Chaos, M.Data.ChallengeChaosSetting.MonsterCount);
-    private readonly List<string> _lines = [];
     private double _opened = -1, _sanctum = -1;
-    private int _battles, _branches, _shrines;
+    private int _battles, _branches;
     private bool _hasMerged;
 
     private static UserData Account => UserData.Data;
     private UserData.GameData Data => (UserData.GameData)game.GameData;
-
-    public IEnumerable<string> Describe() => [.. _lines, $"{_battles} battles of chaos, {_branches} branches, {_shrines} shrines"];
 
     public void Visit(double time)
     {
@@ -40,7 +37,7 @@ internal sealed class Curator(MainGame game)
 
     private static bool IsOpen(ContentsType type) => Account.IsUnlockedContents(type);
 
-    private void Write(double time, double since, string what) => _lines.Add($"day {time / Day,4:0.0}, {(time - since) / Day,4:0.0} after it opened: {what}");
+    private void Write(double time, double since, string what) => chronicle.Tell(time, $"{what}, {(time - since) / Day:0.0} days after it opened");
 
     /// <summary>His beasts grow with him: each battle wins the next stage, as far as his rank goes.</summary>
     private void Fight()
@@ -104,7 +101,6 @@ internal sealed class Curator(MainGame game)
                 if (Data.CompleteEternityCube(cube.Id, niche, id) != Success && id.Grade < wanted) wanted = id.Grade;
             }
             if (!IsComplete(cube)) continue;
-            _shrines++;
             Write(time, _sanctum, $"shrine {cube.Id} is complete");
         }
         return wanted;

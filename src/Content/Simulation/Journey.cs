@@ -3,7 +3,7 @@ using MasterData;
 
 namespace Content.Simulation;
 
-/// <summary>All that a player does beyond the town: the garden, the dimensions, their machines and toys, and the expansions that he waits for.</summary>
+/// <summary>All that a player does beyond the town: sanctum and seas, the garden, the dimensions, their machines and toys, and the expansions that he waits for.</summary>
 internal sealed class Journey
 {
     private const string Ready = "Ready";
@@ -16,12 +16,14 @@ internal sealed class Journey
     private readonly Gardener _gardener;
     private readonly Machinist _machinist;
     private readonly Mechanic _mechanic;
+    private readonly Curator _curator;
+    private readonly Sailor _sailor;
     private readonly Dictionary<ContentsType, double> _waiting = [];
 
     public Journey(MainGame game)
     {
         _game = game;
-        (_traveller, _gardener, _machinist, _mechanic) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle));
+        (_traveller, _gardener, _machinist, _mechanic, _curator, _sailor) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle));
     }
 
     public Chronicle Chronicle { get; } = new();
@@ -37,6 +39,8 @@ internal sealed class Journey
             UserData.Data.UnlockContents(expansion);
             Chronicle.Tell(clock, $"{expansion}");
         }
+        _curator.Visit(clock);
+        _sailor.Visit(clock);
         _gardener.Visit(clock);
         _machinist.Visit(clock);
         _mechanic.Visit(clock);

@@ -30,10 +30,8 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new((MainGame)battle.Game, isPatron);
     private readonly Workshop _workshop = new((MainGame)battle.Game);
-    private readonly Curator _curator = new((MainGame)battle.Game);
     private readonly LabBook _labs = new();
     private readonly Journey _journey = new((MainGame)battle.Game);
-    private readonly Sailor _sailor = new(battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -47,8 +45,6 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public IEnumerable<string> Workshop => _workshop.Describe();
     public IEnumerable<string> Labs => _labs.Describe();
     public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock));
-    public IEnumerable<string> Collection => _curator.Describe();
-    public IEnumerable<string> Seas => _sailor.Describe();
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -174,8 +170,6 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
-        _curator.Visit(_clock);
-        _sailor.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
         _journey.Visit(_clock);
         _visited = _played;

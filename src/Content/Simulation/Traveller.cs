@@ -13,6 +13,9 @@ internal sealed class Traveller(Game game, Chronicle chronicle)
 {
     private const int FirstPoints = 3;
 
+    /// <summary>After so many seconds in a dimension he takes any other one.</summary>
+    private const double Restless = 2.5 * 86400;
+
     /// <summary>So many times as long as he needed to get back to his old rank, he stays.</summary>
     private const double Stay = 4;
 
@@ -38,11 +41,11 @@ internal sealed class Traveller(Game game, Chronicle chronicle)
     {
         if (!IsOpen(ContentsType.Dimension) || game.IsDimensionWarpAvailable() != Success) return false;
         var dimension = Data.GetDimensionWarpTarget(out _);
-        if (dimension - Data.DimensionRank < FirstPoints || _returned < _warped || clock - _returned < Stay * (_returned - _warped)) return false;
+        if (dimension - Data.DimensionRank < FirstPoints && (_warps == 0 || clock - _warped < Restless) || _returned < _warped || clock - _returned < Stay * (_returned - _warped)) return false;
         _rankBefore = Data.Rank;
         if (game.DimensionWarp() != Success) return false;
         (_warped, _warps) = (clock, _warps + 1);
-        if (_warps < 10 || _warps % 10 == 0) chronicle.Tell(clock, $"warp {_warps} to dimension {dimension}, from rank {_rankBefore}");
+        chronicle.Tell(clock, $"warp {_warps} to dimension {dimension}, from rank {_rankBefore}");
         return true;
     }
 
