@@ -49,6 +49,11 @@ public sealed partial class StallsPage : PlaygroundPage
             page.Record.TreasureHunt!.SetStack(9);
             page.Buy();
         })),
+        new("candle", Snow, "BuffBox/BuffBox", ("Hour", page => page.Burn(1)), ("Half a day", page => page.Burn(12)), ("Highest", page =>
+        {
+            while (page.Record.BuffBox!.LevelUp(1) == ResultCode.Success) { }
+            page.Part<BuffBoxPanel>().Refresh();
+        }), ("Over", _ => MainManager.Instance.LiveMainEvents = [])),
         .. StallsOfSkill,
     ];
 
@@ -83,6 +88,7 @@ public sealed partial class StallsPage : PlaygroundPage
     private void Show(Stall stall)
     {
         _shown = stall;
+        MainManager.Instance.LiveMainEvents = [new() { Id = stall.Festival, Start = Timestamp.Now, End = Timestamp.Now + TimeSpan.FromDays(7) }];
         foreach (var child in (SceneObject[])[.. _stage.Object.Children, .. _ends.Object.Children]) Scene.Destroy(child);
         Scene.Instantiate(App.Resources.Load<Template>("UI/MiniGame/" + stall.Page)!, _stage.Object);
         foreach (var (name, play) in stall.Ends) AddKey("Gallery/StallEnd", _ends, () => play(this)).GetBelow<LocalizationText>(includeInactive: true)!.SetText(name);
@@ -97,6 +103,14 @@ public sealed partial class StallsPage : PlaygroundPage
 
     private T Part<T>() where T : Component => _stage.Object.GetBelow<T>()!;
     private void Buy() => Part<MiniGamePanel>().OnClickPlay();
+
+    /// <summary>All six lanterns.</summary>
+    private void Burn(int hours)
+    {
+        foreach (var row in M.Data.SpecialBuffList)
+            for (var hour = 0; hour < hours; hour++) Record.BuffBox!.AddTime(row.Id);
+        Part<BuffBoxPanel>().Refresh();
+    }
 
     private void Smash(int count)
     {
