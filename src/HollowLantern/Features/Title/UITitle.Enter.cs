@@ -132,13 +132,18 @@ public sealed partial class UITitle
     /// <summary>The first time of a screen is its slowest. Here nobody waits for it.</summary>
     private static IEnumerator Rehearse()
     {
-        List<Type> screens = [typeof(UISettings), typeof(UIMailbox), typeof(UIReward), typeof(UIProfile), typeof(UIMission)];
-        if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add(typeof(UIPass));
-        if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add(typeof(UILeaderboard));
-        if (UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) screens.Add(typeof(UIMainEvent));
-        foreach (var screen in screens)
+        List<(Type Screen, string? Asset)> screens =
+            [(typeof(UISettings), null), (typeof(UIMailbox), null), (typeof(UIReward), null), (typeof(UIProfile), null), (typeof(UIMission), null)];
+        if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add((typeof(UIPass), null));
+        if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add((typeof(UILeaderboard), null));
+        if (UserData.Data.IsUnlockedContents(ContentsType.GameEvent))
         {
-            UIManager.Instance.RehearseUI(screen);
+            foreach (var festival in PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements ?? [])
+                if (festival.Start.IsOver && festival.Delete.IsNotOver && M.Data.TryGetMainEvent(festival.Id, out _)) screens.Add((typeof(UIMainEvent), UIMainEvent.AssetOf(festival.Id!)));
+        }
+        foreach (var (screen, asset) in screens)
+        {
+            UIManager.Instance.RehearseUI(screen, asset);
             do yield return null;
             while (UIManager.Instance.IsResourceLoading);
         }
