@@ -80,6 +80,23 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void Sixty_fish_cost_next_to_nothing()
+    {
+        var popup = Open(Lanterns, "tabBomb");
+        var panel = GameRun.Part(popup, "Bomb").Get<MiniGameBombFishingPanel>()!;
+        Assert.Equal((60, 0), (panel.Fishes.Count, Garbage.Of(panel.Swim)));
+        var least = Enumerable.Range(0, 200).Min(_ =>
+        {
+            var begin = System.Diagnostics.Stopwatch.GetTimestamp();
+            panel.Swim();
+            foreach (var fish in panel.Fishes) fish.Show(0.01f);
+            return System.Diagnostics.Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        });
+        Assert.InRange(least, 0, 0.3);
+        Close(popup);
+    }
+
+    [Fact]
     public void A_photograph_counts_what_stands_in_the_frame()
     {
         var popup = Open(Kites, "tabPhoto");

@@ -64,8 +64,9 @@ public sealed class MiniGameBombFishingObject : ShotTarget
         _turn = Quaternion.Lerp(_turn, Turn, AngleLerpFactor);
     }
 
+    /// <summary>Moves its picture to where it is.</summary>
     /// <param name="ahead">Seconds since the last step.</param>
-    internal void Show(float ahead)
+    public void Show(float ahead)
     {
         rectTransform.AnchoredPosition = Vector2.Clamp(_place + DirectionVec * (_speed * ahead), -_half, _half);
         Transform.LocalRotation = _turn;

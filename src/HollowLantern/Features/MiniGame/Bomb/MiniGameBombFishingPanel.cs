@@ -171,7 +171,8 @@ public sealed class MiniGameBombFishingPanel : ShotPanel
         foreach (var fish in _fishes) fish.Show(0f);
     }
 
-    private void Swim()
+    /// <summary>All fish take one step.</summary>
+    public void Swim()
     {
         var time = App.Clock.Time;
         foreach (var fish in _fishes) fish.Swim(Step, time);

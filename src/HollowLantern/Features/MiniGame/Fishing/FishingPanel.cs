@@ -208,11 +208,18 @@ public sealed class FishingPanel : MiniGamePanel
 
     private IEnumerator Restock()
     {
-        if (_animationHide.Exists()) _animationHide.Show();
-        while (_animationHide is { State: TweenController.StateType.Showing }) yield return null;
+        yield return Move(_animationHide);
+        if (_animationShow.Exists()) _animationShow.HideImmediately();
         Refresh(true);
-        if (_animationShow.Exists()) _animationShow.Show();
-        while (_animationShow is { State: TweenController.StateType.Showing }) yield return null;
+        yield return Move(_animationShow);
+    }
+
+    private static IEnumerator Move(TweenController? animation)
+    {
+        if (!animation.Exists()) yield break;
+        animation.HideImmediately();
+        animation.Show();
+        while (animation.State == TweenController.StateType.Showing) yield return null;
     }
 
     private void ResetHook()

@@ -30,7 +30,14 @@ public sealed class TakePhotoPanel : ShotPanel
     private bool _isCreated;
 
     /// <summary>What a photograph would show now.</summary>
-    public IEnumerable<ShotTarget> InFrame => SeenIn(_frame);
+    public IEnumerable<ShotTarget> InFrame
+    {
+        get
+        {
+            var area = _frame.GetWorldRect();
+            return _objList.Where(target => IsSeenIn(area, target));
+        }
+    }
 
     private UserEvent.TakePhotoData Data => Festival.TakePhoto ?? Festival.CreateTakePhotoData();
 
@@ -74,16 +81,17 @@ public sealed class TakePhotoPanel : ShotPanel
     // Who waits too long sees the last one leave; then others come.
     protected override void OnUpdate()
     {
-        if (IsPlaying || Data.Play <= 0 || SeenIn(_rect).Any()) return;
+        if (IsPlaying || Data.Play <= 0) return;
+        var sky = _rect.GetWorldRect();
+        foreach (var target in _objList)
+        {
+            if (IsSeenIn(sky, target)) return;
+        }
         _isCreated = false;
         Spawn();
     }
 
-    private IEnumerable<ShotTarget> SeenIn(RectTransform window)
-    {
-        var area = window.GetWorldRect();
-        return _objList.Where(target => target.Object.IsActive && area.Overlaps(target.rectTransform.GetWorldRect()));
-    }
+    private static bool IsSeenIn(Rect area, TakePhotoObject target) => target.Object.IsActive && area.Overlaps(target.rectTransform.GetWorldRect());
 
     private IEnumerator Develop(List<ShotTarget> taken)
     {
