@@ -50,9 +50,9 @@ public static class Innovations
             {
                 Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
                 ReferMultiplier = machine.ReferMultiplier,
-                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 100, Cost = Curve.Grow(10, 6, place),
+                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 100, Cost = Curve.Grow(10, 10, place),
                 // Science that buys science must not feed itself.
-                CostUp = machine.Type == SciencePoint ? 2 : 1.6,
+                CostUp = machine.Type == SciencePoint ? 4 : 2.5,
             });
         }
         foreach (var brick in tables.Field) Single(brick.Block, Curve.Grow(20, 2.6, brick.Level - 1));

@@ -30,6 +30,8 @@ public sealed class ItemPlaceView : UIComponent
 /// <summary>A holder on the shelf. Its nine stones tell how full it is, and how good.</summary>
 public sealed class ItemHolderView : SlotsView
 {
+    [Field] private LocalizationText? _textName;
+
     private readonly int[] _grades = new int[9];
     private int _id;
 
@@ -47,6 +49,7 @@ public sealed class ItemHolderView : SlotsView
             _grades[i] = place.IsUnlocked ? (int)place.Grade : -1;
         }
         Show(kind.Element, id, _grades);
+        if (_textName.Exists()) ElementTexts.ShowName(_textName, kind.Copy(new(id, MasterExtendedGradeType.Common), 0));
     }
 }
 
