@@ -82,6 +82,8 @@ public class NexusTests : IClassFixture<GameRun>
         Run.Time.Advance(8 * 3600);
         Run.Run(0.3);
         Assert.Equal(rate * 8 * 3600, (Data.QuantumPoint - before).ToDouble(), 2 * rate * period);
+        Page("network", "NetworkHub");
+        Assert.True(Part(Page("quantum", "QuantumCore"), "amount1").IsActive); // The first look tells of it.
         Assert.Empty(Run.Errors);
     }
 
