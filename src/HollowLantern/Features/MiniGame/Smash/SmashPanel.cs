@@ -25,8 +25,8 @@ public sealed class SmashPanel : TokenPanel
     {
         RefreshBonus(Data.Stack);
         foreach (var view in _views) view.SetState(SmashBrickView.StateType.None);
-        foreach (var effect in (ReadOnlySpan<FxPlayer?>)[_fxStart, _fxFinish])
-            if (effect.Exists()) effect.Clear();
+        E.Clear(_fxStart);
+        E.Clear(_fxFinish);
         if (_blow.Exists()) _blow.Sample(0f);
         StandOn(_views[0].Transform);
     }
