@@ -32,6 +32,9 @@ public sealed class ItemHolderView : SlotsView
 {
     [Field] private LocalizationText? _textName;
 
+    /// <summary>What runs while there is anything in it.</summary>
+    [Field] private SceneObject? _running;
+
     private readonly int[] _grades = new int[9];
     private int _id;
 
@@ -49,6 +52,7 @@ public sealed class ItemHolderView : SlotsView
             _grades[i] = place.IsUnlocked ? (int)place.Grade : -1;
         }
         Show(kind.Element, id, _grades);
+        E.SetActive(_running, Array.Exists(_grades, static grade => grade > 0));
         if (_textName.Exists()) ElementTexts.ShowName(_textName, kind.Copy(new(id, MasterExtendedGradeType.Common), 0));
     }
 }
