@@ -26,7 +26,7 @@ public sealed partial class StallsPage
         })),
         new("telescope", Kites, "Photo/Photo", ("Crowd", page => page.TakePhoto(isHit: true)), ("Miss", page => page.TakePhoto(isHit: false)), ("Bonus", page =>
         {
-            page.Record.TakePhoto!.SetStack(34);
+            page.Record.TakePhoto!.SetStack(29);
             page.TakePhoto(isHit: true);
         })),
         new("auto_fix", Snow, "Select/Select", ("Today", page => page.Wish()), ("Won", page => page.Wish(21, 18, 25, 30, 9, 17, 14, 28, 36)), ("Lost", page => page.Wish(21, 18, 25, 30, 22, 17, 14, 28, 36))),

@@ -54,6 +54,31 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
         Close(popup);
     }
 
+    /// <summary>Also when the machine holds its breath.</summary>
+    [Theory]
+    [InlineData(1 / 120.0)]
+    [InlineData(1 / 30.0)]
+    [InlineData(0.4)]
+    public void A_cast_catches_the_same_fish_at_every_frame_rate(double frame)
+    {
+        var popup = Open(Lanterns, "tabFishing");
+        var panel = GameRun.Part(popup, "Fishing").Get<FishingPanel>()!;
+        var pond = Save.Event.GetOrCreateMainEvent(Lanterns).Fishing!;
+        Fill(pond, [.. Enumerable.Repeat($"{Lanterns}_fishing_common", 5)], [3, 0, 4, 1, 2]);
+        Buy(popup, Lanterns);
+        run.RunUntil(() => panel.Foresee(0) == 1, 10);
+        panel.OnClickFishing();
+        for (var time = 0.0; time < 2.5; time += frame)
+        {
+            run.Time.Advance(frame);
+            run.App.Step(frame);
+        }
+        Assert.Equal([1], Enumerable.Range(0, 5).Where(i => pond.Fishes[i] is null));
+        CloseReward();
+        run.RunUntil(() => !panel.IsPlaying, 5);
+        Close(popup);
+    }
+
     [Fact]
     public void A_cracker_goes_off_where_it_fell_and_comes_back_to_who_turns_away()
     {
@@ -127,18 +152,16 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void A_wish_is_paid_by_points_and_told_on_the_next_day()
     {
-        var platform = PlatformManager.Instance;
-        if (!platform.IsGameServiceLogined) Wait(platform.Login(IdProviderType.None, null));
-        Wait(platform.RemoteConfig.FetchRemoteConfig(false));
-        var snow = platform.RemoteConfig.MainEventDataSet!.Elements!.First(live => live.Id == Snow);
+        run.SignIn();
+        var snow = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements!.First(live => live.Id == Snow);
         run.Time.Advance((snow.End - Timestamp.Now).TotalSeconds - 12 * 3600);
-        Greet();
+        run.Run(3);
+        run.CloseGreetings();
         var popup = Open(Snow, "tabSelect");
         var (panel, points) = (GameRun.Part(popup, "Select").Get<MiniGameRewardSelectGamePanel>()!, M.Data.GetMainEvent(Snow).EventId);
         Save.ModifyEventPoint(points, 100 - Save.GetEventPoint(points));
         run.WaitFor(() => GameRun.Part(popup, "pick").IsActive);
         run.Run(1);
-        run.Shoot("wish-1");
         run.Tap(GameRun.Part(popup, "views5").Path);
         run.Tap(GameRun.Part(popup, "pick").Path);
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is not null, 3);
@@ -146,15 +169,12 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
         run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
         run.WaitFor(() => Save.GetEventPoint(points) == 0);
         run.Run(1);
-        run.Shoot("wish-2");
 
         run.Time.Advance(24 * 3600);
         run.WaitFor(() => panel.IsPlaying);
         run.Run(1);
-        run.Shoot("wish-3");
         run.WaitFor(() => !panel.IsPlaying);
         run.Run(1);
-        run.Shoot("wish-4");
 
         panel.Show(new() { First = "20260309", Last = "20260322", Date = "20260322", Select = 4, Rewards = [7, 7, 7, 7, 7], Results = [3, 2, 4, 2, 1] });
         run.Run(0.2);
@@ -176,35 +196,13 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
     public void The_wish_of_the_fewest_comes_true(string results, int pick, bool isWon) =>
         Assert.Equal(isWon, new MiniGameRewardSelectGamePanel.GameData { Select = pick, Results = [.. results.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)] }.IsWon);
 
-    /// <summary>The gifts of a new day come first.</summary>
-    private void Greet()
-    {
-        for (var tries = 0; tries < 8; tries++)
-        {
-            run.Run(1.5);
-            if (UIManager.Instance.GetOpenedUI<UIPopup>() is not null) run.Press(Engine.Key.Escape);
-        }
-    }
-
-    private void Wait(Task task) => run.RunUntil(() => task.IsCompleted, 5);
-
     private static void Fill(UserEvent.FishingData pond, string?[] fishes, int[] places) =>
         JsonConvert.PopulateObject(JsonConvert.SerializeObject(new { f = fishes, n = places }), pond, new() { ObjectCreationHandling = ObjectCreationHandling.Replace });
 
     private static IEnumerable<int[]> Orders(int[] of) =>
         of.Length < 2 ? [of] : of.SelectMany(first => Orders([.. of.Where(other => other != first)]).Select(rest => (int[])[first, .. rest]));
 
-    private UIMainEvent Open(string festival, string tab)
-    {
-        Test.MainEvent(festival, 600_000);
-        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
-        UIMainEvent? popup = null;
-        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + festival, ui => (popup = ui)?.Set(live, null)));
-        run.RunUntil(() => popup is { UIState: UIStateType.Opened }, 5);
-        run.Tap(GameRun.Part(popup!, tab).Path);
-        run.Run(0.5);
-        return popup!;
-    }
+    private UIMainEvent Open(string festival, string tab) => run.OpenFestival(festival, tab, 600_000);
 
     private void Buy(UIMainEvent popup, string festival)
     {
