@@ -6,7 +6,7 @@ using QuenAsset;
 namespace Gallery.Pages;
 
 /// <summary>The stalls of all festivals, with a key for each way in which a play can end. It seeks a beginning of chance that ends so, and plays.</summary>
-public sealed class StallsPage : PlaygroundPage
+public sealed partial class StallsPage : PlaygroundPage
 {
     private const string Kites = "ev_main_kites", Lanterns = "ev_main_lanterns", Harvest = "ev_main_harvest", Snow = "ev_main_snow";
 
@@ -49,6 +49,12 @@ public sealed class StallsPage : PlaygroundPage
             page.Record.TreasureHunt!.SetStack(9);
             page.Buy();
         })),
+        new("candle", Snow, "BuffBox/BuffBox", ("Hour", page => page.Burn(1)), ("Half a day", page => page.Burn(12)), ("Highest", page =>
+        {
+            while (page.Record.BuffBox!.LevelUp(1) == ResultCode.Success) { }
+            page.Part<BuffBoxPanel>().Refresh();
+        }), ("Over", _ => MainManager.Instance.LiveMainEvents = [])),
+        .. StallsOfSkill,
     ];
 
     [Field] private RectTransform _tabs = null!, _stage = null!, _ends = null!;
@@ -82,6 +88,7 @@ public sealed class StallsPage : PlaygroundPage
     private void Show(Stall stall)
     {
         _shown = stall;
+        MainManager.Instance.LiveMainEvents = [new() { Id = stall.Festival, Start = Timestamp.Now, End = Timestamp.Now + TimeSpan.FromDays(7) }];
         foreach (var child in (SceneObject[])[.. _stage.Object.Children, .. _ends.Object.Children]) Scene.Destroy(child);
         Scene.Instantiate(App.Resources.Load<Template>("UI/MiniGame/" + stall.Page)!, _stage.Object);
         foreach (var (name, play) in stall.Ends) AddKey("Gallery/StallEnd", _ends, () => play(this)).GetBelow<LocalizationText>(includeInactive: true)!.SetText(name);
@@ -96,6 +103,14 @@ public sealed class StallsPage : PlaygroundPage
 
     private T Part<T>() where T : Component => _stage.Object.GetBelow<T>()!;
     private void Buy() => Part<MiniGamePanel>().OnClickPlay();
+
+    /// <summary>All six lanterns.</summary>
+    private void Burn(int hours)
+    {
+        foreach (var row in M.Data.SpecialBuffList)
+            for (var hour = 0; hour < hours; hour++) Record.BuffBox!.AddTime(row.Id);
+        Part<BuffBoxPanel>().Refresh();
+    }
 
     private void Smash(int count)
     {
