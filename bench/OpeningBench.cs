@@ -23,12 +23,8 @@ public static class OpeningBench
         ["draws"] = static () => UIReward.Open(Test.GetGachaResult(MasterStandardGradeType.Rare, 3)),
     };
 
-    private static void Festival()
-    {
-        Test.MainEvent("ev_main_kites", 600);
-        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
-        UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_ev_main_kites", popup => popup?.Set(live, null));
-    }
+    /// <summary>The one that is on; the quiet days between two are skipped.</summary>
+    private static void Festival() => UIMainEvent.Open(PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements!.First(live => live.Start.IsOver));
 
     public static bool RunAsChild(string[] args)
     {

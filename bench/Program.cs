@@ -25,6 +25,7 @@ var subjects = new Dictionary<string, Action>
     ["screens"] = ScreenBench.Run,
     ["lobby"] = LobbyBench.Run,
     ["openings"] = OpeningBench.Run,
+    ["festival"] = FestivalBench.Run,
     ["books"] = BookBench.Run,
     ["marks"] = MarkBench.Run,
     ["list"] = ListBench.Run,

@@ -29,10 +29,10 @@ public static class Dimensions
         tables.WheelOfLifeSetting = new()
         {
             SoulPercent = 0.1, DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Dimension) - 1), 1), DStonePowBase = 10,
-            DStonePowValue = 0.7, DStoneResultDivider = 500,
+            DStonePowValue = 0.92, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
-        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 50, DStoneCostMultiply = 1.5 };
+        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 10, DStoneCostMultiply = 20 };
         tables.DimensionTechSetting = new() { ResetCost = 200, ResetCostByTech = 10, ExpansionTechCount = 70 };
         foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.DimensionTech.Add(node.Ring > Rings ? Expansion(tables, node) : Tech(tables, node));
 

@@ -33,10 +33,10 @@ public static class DivineBeasts
     ];
 
     /// <summary>A beast can be beaten by who gets on so many fields beyond its own, and each level by who comes that much farther.</summary>
-    private const int Head = 5, Climb = 10;
+    private const int Head = 1, Climb = 2;
 
     /// <summary>How much harder the bricks are after these fields, on the first ones: ten to this power.</summary>
-    private const double ClimbLog = 8;
+    private const double ClimbLog = 2;
 
     public static void Add(MasterTables tables)
     {

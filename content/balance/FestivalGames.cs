@@ -32,7 +32,8 @@ public static class FestivalGames
             case "wheel": Draw(name, "gacha_stall", prizes, odds, bonus: 20); break;
             case "fishing": Fish(); break;
         }
-        if (game is not ("select" or "buff")) tables.Bundle($"rw_{name}_bonus", new Gift(Gem, 50));
+        // Photographs and crackers pay nothing else, so it has to be worth seven ordinary plays.
+        if (game is not ("select" or "buff")) tables.Bundle($"rw_{name}_bonus", new Gift(Gem, game is "photo" or "bomb" ? 150 : 50));
 
         void Numbered(int first, Gift[] gifts)
         {

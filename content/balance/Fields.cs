@@ -9,14 +9,16 @@ public static class Fields
     public const int Count = 80;
 
     /// <summary>Bricks grow tougher faster than a run's weapons do: what is missing must come from soul and all that lasts.</summary>
-    private static readonly LargeNumber[] HpList = Curve.Climb(10, Count, step => 5.2 + 4.0 * step / (step + 24.0) + 0.5 * Math.Max(step - 25, 0));
-
-    public static LargeNumber Hp(int field) => Curve.Round(HpList[field - 1]);
+    public static LargeNumber Hp(int field) => Curve.Round(RankLadder.Number(RankLadder.Hp(field)));
 
     public static LargeNumber Reward(int field) => Curve.Grow(1, 3.3, 1.006, field - 1);
 
-    /// <summary>What a brick brings with the first bonuses on gold. Prices of a run follow it.</summary>
-    public static LargeNumber Worth(int field) => Reward(field) * ((LargeNumber)1.35).Pow(field - 1);
+    /// <summary>Up to this field a brick brings what it did on the first evening. Later ones are worth what a player has who fights for them.</summary>
+    private const int FirstFields = 10;
+
+    /// <summary>What a brick brings with the usual bonuses on gold. Prices of a run follow it.</summary>
+    public static LargeNumber Worth(int field) => field <= FirstFields ? Reward(field) * ((LargeNumber)1.35).Pow(field - 1)
+        : Worth(FirstFields) * RankLadder.Number(RankLadder.Gold(field - 2) - RankLadder.Gold(FirstFields - 2));
 
     /// <summary>By hand, as the first weapons' prices.</summary>
     private static readonly double[] _firstPrices = [0, 1.66, 1.74, 1.02, 1.2];

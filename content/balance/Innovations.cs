@@ -12,7 +12,7 @@ public static class Innovations
         ("great_bellows", AllWeaponDmg, WeaponCount, 0.1),
         ("coin_press", Gold, FieldMax, 0.05),
         ("water_wheel", Power, MasterUpgradeReferType.Rank, 0.05),
-        ("steam_drill", MiningSpeed, AllResearchLevel, 0.01),
+        ("steam_drill", MiningSpeed, AllResearchLevel, 0.002),
         ("burning_lens", CriDmg, AllWeaponEnhanceLevel, 0.002),
         ("spinning_top", DefaultWeaponDmg, ResearchTier, 0.25),
         ("soul_still", PrestigeBonus, AllSoulUpgradeLevel, 0.01),
@@ -50,9 +50,9 @@ public static class Innovations
             {
                 Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
                 ReferMultiplier = machine.ReferMultiplier,
-                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 100, Cost = Curve.Grow(10, 6, place),
+                TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 100, Cost = Curve.Grow(10, 10, place),
                 // Science that buys science must not feed itself.
-                CostUp = machine.Type == SciencePoint ? 2 : 1.6,
+                CostUp = machine.Type == SciencePoint ? 4 : 2.5,
             });
         }
         foreach (var brick in tables.Field) Single(brick.Block, Curve.Grow(20, 2.6, brick.Level - 1));

@@ -22,7 +22,7 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.DevilOrder);
         tables.DevilOrderSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 4, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 6,
+            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 8, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 25,
             RankExpSoulUpPow = Bend, RankBonus = 1.05,
             MaxUpgradeLevel = 100, RankUpgradeValue = 1.002, BrickUpgradeValue = 1.001, DivineBeastUpgradeValue = 1.01,
         };
@@ -43,7 +43,7 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.WarAI);
         tables.WarAISetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 4, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 6,
+            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 8, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 25,
             RankExpPowerUpPow = Bend,
             LearningBonus = 2, LearningTime = 3600, RankBonus = 1.1,
         };
@@ -54,16 +54,16 @@ public static class Labs
             {
                 var makesUp = hasBound && !research.IsTierBasic && research.TypeList.Contains(AllWeaponDmg);
                 Strengthen(MasterElementType.Research, research.Id, research.Id, Spread(tier.Key, tables.Tier.Count, Tutorials.Rank(ContentsType.WarAI)), makesUp ? 25 : 10,
-                    research.IsTierBasic ? 1 : 100);
+                    research.IsTierBasic ? 1 : 10);
             }
         }
         foreach (var altar in tables.SoulAltar)
         {
             Strengthen(MasterElementType.SoulAltar, 1000 + altar.Level, altar.Level,
-                Spread(altar.Level, tables.SoulAltar.Count, Tutorials.Rank(ContentsType.WarAISoulAltar)));
+                Spread(altar.Level, tables.SoulAltar.Count, Tutorials.Rank(ContentsType.WarAISoulAltar)), 5);
         }
 
-        MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, MiningSpeed];
+        MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, BattleStat];
         foreach (var lesson in lessons)
         {
             var id = tables.WarAILearning.Count + 1;
@@ -77,9 +77,9 @@ public static class Labs
         // From the rank at which the lab opens up to the last one.
         int Spread(int step, int steps, int first) => first + (tables.Rank.Count - first) * (step - 1) / Math.Max(steps - 1, 1);
 
-        void Strengthen(MasterElementType type, int id, int target, int rank, double bonus = 10, int maxLevel = 100) => tables.WarAI.Add(new()
+        void Strengthen(MasterElementType type, int id, int target, int rank, double bonus = 10, int maxLevel = 10) => tables.WarAI.Add(new()
         {
-            Id = id, TargetType = type, TargetId = target, Bonus = bonus, MaxLevel = maxLevel, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 1.6,
+            Id = id, TargetType = type, TargetId = target, Bonus = bonus, MaxLevel = maxLevel, Cost = Part(tables.PowerAt(rank), 0.05), CostUp = 100,
         });
     }
 
@@ -88,9 +88,9 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.GoldenCube);
         tables.GoldenCubeSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 4, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 5,
+            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 8, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 12,
             RankExpGoldUpPow = Bend,
-            RankBonus = 1.1, MaxGoldenPowerLevel = 200,
+            RankBonus = 1.06, MaxGoldenPowerLevel = 200,
         };
         foreach (var beast in tables.DivineBeast) Gild(beast.Id, beast.Name, opens + 3 * (beast.Id - 9001));
         foreach (var machine in tables.Innovation.Where(row => row.Id >= 11001))
@@ -113,7 +113,7 @@ public static class Labs
 
         void Gild(int id, string? name, int rank) => tables.GoldenCube.Add(new()
         {
-            Id = id, Name = name, Bonus = 1.05, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 2.5,
+            Id = id, Name = name, Bonus = 1.05, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 10,
         });
     }
 

@@ -14,7 +14,7 @@ public static class Nexuses
         ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.06), ("quantum_ghost", PrestigeBonus, 1.06),
         ("quantum_shield", BattleStat, 1.06),
         ("quantum_comet", SuperCriDmg, 1.08), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.03), ("quantum_prayer", BlessingEnergy, 1.05),
-        ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.08),
+        ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.01),
     ];
 
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =
@@ -29,9 +29,9 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 100, MaxRank = 1000, PointTime = 60, PointTimeConstant = 10, RankExp = 30, RankExpUp = 1.15,
-            PointUpgrade = 1.15, PointUpgradeCost = 50, PointUpgradeCostUp = 1.3,
-            PointUpgradeScience = 1.2, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 4,
+            UnlockPenalty = 4, MaxRank = 1000, PointTime = 60, PointTimeConstant = 10, RankExp = 3000, RankExpUp = 1.13,
+            PointUpgrade = 1.1, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
+            PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };
         foreach (var (name, type, up) in _upgrades)
         {
@@ -40,7 +40,7 @@ public static class Nexuses
             {
                 Id = 20001 + place, Name = name, Rank = 1 + 8 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
                 MaxLevel = 100, ValueUp = [up],
-                Cost = Curve.Grow(10, 5, place), CostUp = 1.3,
+                Cost = Curve.Grow(10, 5, place), CostUp = 3,
             });
         }
         foreach (var (type, refer, percent) in _hub)
@@ -49,7 +49,7 @@ public static class Nexuses
             tables.NetworkHub.Add(new()
             {
                 Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent,
-                Cost = Curve.Grow(100, 6, id - 1), CostUp = 1.5,
+                Cost = Curve.Grow(100, 6, id - 1), CostUp = 4,
             });
         }
     }

@@ -9,7 +9,7 @@ public static class Ragnaroks
     {
         tables.RagnarokSetting = new()
         {
-            UnlockPenalty = 1000, MaxDoomRank = 50, DoomRankExp = 1000, DoomRankExpUp = 2, DoomRankAshBonus = 1.25,
+            UnlockPenalty = 5, MaxDoomRank = 50, DoomRankExp = 20_000, DoomRankExpUp = 1.5, DoomRankAshBonus = 1.25,
             RuneIncinerationSpeed = 0.1, RuneIncinerationCapacity = 1000, AshConversion = 1,
         };
         foreach (var gear in tables.DimensionalGear) Harden(gear.Id, gear.Name, 5, 20, 1.12);

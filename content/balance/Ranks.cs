@@ -23,10 +23,10 @@ public static class Ranks
     public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(Fields.Hp(Field(rank)) * (15 * Math.Pow(rank, 2)) * (rank switch { 2 => 0.377, 3 => 0.48, 4 => 0.77, _ => 1 }), 2);
 
     /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
-    public static LargeNumber Soul(int rank) => Power(rank) / SoulDivider;
+    public static LargeNumber Soul(int rank) => rank <= Prestige ? Power(rank) / SoulDivider : RankLadder.Number(RankLadder.Soul(rank));
 
     /// <summary>Roughly the gold of an hour at this rank, as `simulate` shows it: what prices in gold can be measured by.</summary>
-    public static LargeNumber Gold(int rank) => Curve.Grow(7e5, 6.9, rank - 1);
+    public static LargeNumber Gold(int rank) => Curve.Round(RankLadder.Number(RankLadder.Gold(rank)));
 
     /// <summary>The first ranks make a new run feel much faster than the last.</summary>
     private static readonly LargeNumber[] GoldBonusList = Curve.Climb(1, Count, step => step switch { 0 => 3.4, 1 => 1.27, _ => 1.2 + 1.2 / (step + 1) });

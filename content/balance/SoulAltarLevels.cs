@@ -18,14 +18,16 @@ public static class SoulAltarLevels
             {
                 0 => ((MasterUpgradeType[])[Gold, AllWeaponDmg], Percent, (double[])[100, 60]),
                 1 => ([KeepField], MasterUpgradeValueType.Add, [3]),
-                2 => ([AllWeaponDmg, MiningSpeed], Percent, [60, 5]),
+                2 => ([AllWeaponDmg, MiningSpeed], Percent, [60, 2]),
                 3 => ([KeepResearch, KeepRank], MasterUpgradeValueType.Add, [1, 1]),
                 4 => ([Gold, Power], Percent, [80, 30]),
                 _ => ([PrestigeBonus, AllWeaponDmg], Percent, [25, 30]),
             };
+            // Later rounds come when much else makes the player stronger.
+            var part = kind == Percent && level > 12 ? 0.4 : 1;
             tables.SoulAltar.Add(new()
             {
-                Level = level, TypeList = [.. type], ValueType = kind, ValueList = [.. values],
+                Level = level, TypeList = [.. type], ValueType = kind, ValueList = [.. values.Select(value => value * part)],
                 Cost = Curve.Round(Cost(level), 2),
             });
         }
@@ -36,6 +38,6 @@ public static class SoulAltarLevels
     {
         1 => Ranks.Soul(Ranks.Prestige) * 0.05,
         2 => Ranks.Soul(Ranks.Prestige) * 0.15,
-        _ => Ranks.Soul(Ranks.Prestige + level - 3) * 0.4,
+        _ => RankLadder.Number(RankLadder.Soul(Ranks.Prestige + level - 3 + Math.Max(level - 20, 0) / 4)) * 0.4,
     };
 }

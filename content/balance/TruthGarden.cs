@@ -39,8 +39,8 @@ public static class TruthGarden
                 Id = id, Type = type, BonusId = bonus, Chance = chance, ValueType = MasterUpgradeValueType.Percent,
                 UnlockRank = Tutorials.Rank(ContentsType.ArtSociety) + 2 * (id - 1), UnlockCost = 20 * id * id, UpgradeCost = 30 * id, UpgradeCostup = 15 * id,
                 LevelBonusUp = 10, LevelBonusUpUp = 2,
-                ValueCommon = Strength.Percent(type, 1), ValueRare = Strength.Percent(type, 2), ValueEpic = Strength.Percent(type, 5),
-                ValueLegend = Strength.Percent(type, 15),
+                ValueCommon = Strength.Percent(type, 0.5), ValueRare = Strength.Percent(type, 1), ValueEpic = Strength.Percent(type, 2.5),
+                ValueLegend = Strength.Percent(type, 8),
             });
         }
     }
@@ -75,8 +75,8 @@ public static class TruthGarden
             {
                 Id = tables.TruthPath.Count + 1, Type = type, Weight = type == Ether ? 3 : 10, ValueType = MasterUpgradeValueType.Percent,
                 UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = 20, LevelBonusUpUp = 5,
-                ValueCommon = Strength.Percent(type, 2), ValueRare = Strength.Percent(type, 4), ValueEpic = Strength.Percent(type, 10),
-                ValueLegend = Strength.Percent(type, 30),
+                ValueCommon = Strength.Percent(type, 1), ValueRare = Strength.Percent(type, 2), ValueEpic = Strength.Percent(type, 5),
+                ValueLegend = Strength.Percent(type, 15),
             });
         }
     }

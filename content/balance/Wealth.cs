@@ -12,7 +12,7 @@ public static class Wealth
         public LargeNumber PowerAt(int rank) => tables.Rank[rank - 1].Power!.Value;
 
         /// <summary>The soul of a prestige at the rank.</summary>
-        public LargeNumber SoulAt(int rank) => tables.PowerAt(rank) / tables.PrestigeSetting!.SoulDivider;
+        public LargeNumber SoulAt(int rank) => Curve.Round(Ranks.Soul(rank));
 
         /// <summary>The gold of ten minutes at the rank.</summary>
         public LargeNumber GoldAt(int rank) => Curve.Round(Ranks.Gold(rank) / 6);

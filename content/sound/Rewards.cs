@@ -44,6 +44,13 @@ public static class Rewards
         // The nexus: the core rings, and a plug falls into its socket.
         new("reward/sfx_rank_core", () => Play((0, Woods.Knock(160, .8, new(17))), (.05, Bell("a5", .5).Scale(.45)), (.12, Bell("e6", .5).Scale(.4)), (.2, Pluck("a6", .4)))) { Loudness = -25 },
         new("reward/sfx_connect", () => Play((0, Woods.Clack(360, 2, .7, new(18))), (.08, Pluck("d5", .5)), (.14, Pluck("a5", .5)), (.18, Bell("d6", .3).Scale(.35)))) { Loudness = -26 },
+        // The stalls of a festival: a mallet, a hammer on hot stone, a step in the snow, a spade in the earth, the tongue of the wheel; and a friendly "next time".
+        new("reward/sfx_mallet", () => Play((0, Woods.Knock(118, 1, new(19))), (.008, Woods.Knock(236, .7, new(20))), (.03, Woods.Block(410, .25, new(21))))) { Loudness = -25 },
+        new("reward/sfx_anvil", () => Play((0, Woods.Knock(250, .9, new(22))), (.004, Bell("e6", .5).Scale(.5)), (.012, Bell("b6", .3).Scale(.3)))) { Loudness = -27 },
+        new("reward/sfx_snow", () => Play((0, Evening.Swish(.09, 2200, 3400, .4)), (.07, Evening.Swish(.08, 1500, 2300, .3)), (.02, Woods.Knock(170, .25, new(23))))) { Loudness = -30 },
+        new("reward/sfx_spade", () => Play((0, Evening.Swish(.12, 700, 1900, .5)), (.05, Woods.Knock(150, .8, new(24))), (.19, Evening.Swish(.1, 1400, 600, .3)))) { Loudness = -27 },
+        new("reward/sfx_clack", () => Play((0, Woods.Block(760, .7, new(25))), (.004, Woods.Knock(380, .4, new(26))))) { Loudness = -31 },
+        new("reward/sfx_next_time", () => Play((0, Pluck("e5", .5).Damp(.3)), (.13, Pluck("c5", .45).Damp(.35)), (.26, Pluck("d5", .5).Damp(.5)))) { Loudness = -27 },
         // A few strokes on the anvil; the rest of the work is silent.
         new("reward/sfx_forge", () => Play([.. new[] { 0, .34, .68 }.SelectMany(static (at, i) => new[] { (at, Woods.Knock(260, .8, new(i + 1))), (at + .01, Bell("e6", .3).Scale(.35)) })])) { Loudness = -29 },
         // The hammer, and one tone up for each step in a row.

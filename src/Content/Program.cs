@@ -16,6 +16,7 @@ return args switch
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["simulate", "dives", .. var techs] => DiveCommand.Run(root, techs.ElementAtOrDefault(0)),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2"),
+    ["pace", .. var days] => PaceCommand.Run(root, days.ElementAtOrDefault(0) ?? "60"),
     ["duels", .. var runs] => DuelsCommand.Run(root, runs.ElementAtOrDefault(0) ?? "2"),
     ["road"] => RoadCommand.Run(root),
     ["tree", var tree, var sheet] => TreeCommand.Run(tree, sheet),
@@ -51,6 +52,7 @@ int Refuse()
         texts                         lists keys that have no text
         price [ROW [FROM TO]]         prints what levels cost and give
         simulate [DAYS]               plays the balance and prints when a player has what
+        pace [DAYS]                   lets ranks come when they should, and prints what a player has then
         road                          simulates two months, for the invented players to stand on
         stat SAVE STAT                prints every bonus on a stat
         save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds

@@ -22,6 +22,7 @@ public static class Photograph
             c.Block(Rounded(0, 0, See + 2 * Edge, Tall + Edge + Foot - 5, 10), Ivory, 5, 2, .2f);
             c.Recess(Rounded(Edge - 2, Edge - 2, See + 4, Tall + 4, 5), Hex("#6FA6E6"));
         }) { Room = 60 };
+        yield return new Picture("Festival/camera", 104, 80, Camera) { Density = 1.5f, Room = 40 };
         yield return new Picture("Festival/peg", 26, 60, c =>
         {
             c.Block(Rounded(2, 0, 22, 56, 6), Wood, 3, 2.5f, .4f, true);
@@ -39,6 +40,17 @@ public static class Photograph
         foreach (var (x, y, size) in new[] { (110f, 150f, 1.5f), (500f, 96f, 1.1f), (566f, 330f, 1.6f), (70f, 430f, 1.2f), (300f, 560f, 1.5f), (150f, 690f, 1f) }) BoardGame.Cloud(canvas, x, y, size);
         canvas.Stand(new CutOut(new Ridge(756, 22, .011f, 1.2f, 6, .03f, 0), Hex("#8CC4D0"), Hex("#5E9FB8"), Hex("#FFF6D8").Alpha(.7f), 1, [new(150, 70, 50, 40, 2), new(206, 54, 70, 32, 1)], [new(70, 70), new(556, 76, true)]), place);
         canvas.Stand(new CutOut(new Ridge(812, 20, .010f, 3.8f, 5, .03f, 1), Hex("#7BCB92"), Hex("#459C74"), Hex("#F4FFC8").Alpha(.7f), 1, [], [new(36, 80, true), new(604, 84), new(470, 60)]), place);
+    }
+
+    private static void Camera(SKCanvas canvas)
+    {
+        canvas.Block(Rounded(16, 2, 26, 18, 6), Honey, 3, 2.5f, .4f);
+        canvas.Block(Rounded(58, 6, 32, 16, 6), Wood, 3, 2.5f, .4f, true);
+        canvas.Block(Rounded(0, 14, 104, 62, 16), Wood, 5, 4, .45f, true);
+        canvas.Inside(Rounded(0, 14, 104, 62, 16), () => canvas.Paint(Square(Box(0, 30, 104, 26)), Cherry.Mid));
+        canvas.Block(Circle(54, 44, 25), Silver, 3, 3, .5f);
+        canvas.Paint(Circle(54, 44, 17), Radial(49, 38, 24, [Hex("#8FD0FF"), Hex("#2A4C94"), Night]));
+        canvas.Paint(Circle(48, 37, 4.5f), White.Alpha(.85f));
     }
 
     private static void Finder(SKCanvas canvas)

@@ -24,19 +24,21 @@ public static class Relics
         }
     }
 
-    private static IEnumerable<Picture> Gears(IReadOnlyList<Thing> gears)
+    /// Gears as toys without their wheel: on a stage they move.
+    public static IEnumerable<Picture> GearToys(Things things) =>
+        Signed(things.Gears).Select(static gear => new Picture($"Gear/{gear.Thing.Name}", 160, 160, c => c.Toy(gear.Sign.Glyph, 80, 78, 138, gear.Sign.Lacquer)));
+
+    private static IEnumerable<Picture> Gears(IReadOnlyList<Thing> gears) => Signed(gears).Select(static gear => Upgradable(gear.Thing, c =>
+    {
+        c.Block(Scalloped(M, M - 2, 58, 10, 11).Fat(5), Silver, 7, 4.5f, .4f);
+        c.Recess(Circle(M, M - 2, 39), Hex("#4A3C78"));
+        c.Toy(gear.Sign.Glyph, M, M - 2, 50, gear.Sign.Lacquer, 0, .12f, .3f);
+    }));
+
+    private static IEnumerable<(Thing Thing, Sign Sign)> Signed(IReadOnlyList<Thing> gears)
     {
         var signs = new Signs(Signs.OnTiles);
-        for (var i = 0; i < gears.Count; i++)
-        {
-            var sign = signs.Next(Words.Object(gears[i].Name, i + 80), i);
-            yield return Upgradable(gears[i], c =>
-            {
-                c.Block(Scalloped(M, M - 2, 58, 10, 11).Fat(5), Silver, 7, 4.5f, .4f);
-                c.Recess(Circle(M, M - 2, 39), Hex("#4A3C78"));
-                c.Toy(sign.Glyph, M, M - 2, 50, sign.Lacquer, 0, .12f, .3f);
-            });
-        }
+        for (var i = 0; i < gears.Count; i++) yield return (gears[i], signs.Next(Words.Object(gears[i].Name, i + 80), i));
     }
 
     /// Upgrades by ash show the thing that they strengthen.

@@ -29,8 +29,9 @@ public static class Nexus
             yield return new Picture($"Nexus/cable_{name}_lit", 130, drop + 40, c => c.Pipe(Cable(drop), 13, Sky)) { Light = c => c.Stroke(Cable(drop), Sky.Mid.Alpha(.55f), 26), Room = 40 };
         }
 
-        yield return new Picture("Nexus/frame", 348, 410, Frame) { Room = 60 };
+        yield return new Picture("Nexus/frame", 348, 410, Frame) { Room = 80 };
         yield return new Picture("Nexus/bearing", 96, 96, Bearing);
+        yield return new Picture("Nexus/plinth", 190, 44, c => c.Block(Rounded(2, 0, 186, 34, 16), Wood, 8, 4.5f, .5f, true));
     }
 
     private static void Ring(SKCanvas canvas)
@@ -97,17 +98,17 @@ public static class Nexus
         b.CubicTo(62, 20, 68, 20 + drop, 122, 20 + drop);
     });
 
-    /// Nine bearings in a wooden wall. The shaft that their wheels drive comes out above.
+    /// Nine bearings in a wooden wall. The shaft that their wheels drive comes out at the right.
     private static void Frame(SKCanvas canvas)
     {
-        canvas.Block(Rounded(150, 0, 48, 60, 12), Silver, 5, 4, .4f);
-        canvas.Block(Rounded(128, 36, 92, 22, 10), Gold, 4, 3.5f, .4f);
-        canvas.Block(Rounded(4, 376, 340, 30, 14), Wood, 8, 5, .5f, true);
-        canvas.Block(Rounded(18, 54, 312, 326, 38), Wood, 10, 5, .5f, true);
-        canvas.Recess(Rounded(30, 66, 288, 302, 30), Hex("#4A3470"));
+        canvas.Block(Rounded(312, 92, 96, 22, 8), Silver, 5, 4, .4f);
+        canvas.Block(Rounded(4, 364, 340, 30, 14), Wood, 8, 5, .5f, true);
+        canvas.Block(Rounded(18, 52, 312, 316, 38), Wood, 10, 5, .5f, true);
+        canvas.Recess(Rounded(30, 64, 288, 292, 30), Hex("#4A3470"));
+        canvas.Block(Rounded(322, 84, 20, 38, 8), Gold, 4, 3.5f, .4f);
         for (var i = 0; i < 4; i++)
         {
-            var (x, y) = (i % 2 == 0 ? 30f : 318f, i < 2 ? 66f : 368f);
+            var (x, y) = (i % 2 == 0 ? 30f : 318f, i < 2 ? 64f : 356f);
             canvas.Block(Circle(x, y, 11), Gold, 3, 3, .35f);
         }
     }

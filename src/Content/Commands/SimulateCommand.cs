@@ -10,6 +10,9 @@ namespace Content.Commands;
 /// <summary>"simulate [DAYS]": plays the balance as a sensible player would, and prints when he had what for the first time.</summary>
 public static class SimulateCommand
 {
+    /// <summary>In days: what he misses shows early.</summary>
+    private const double Thrifty = 40;
+
     public static int Run(string root, string days)
     {
         if (!double.TryParse(days, CultureInfo.InvariantCulture, out var count) || count <= 0)
@@ -35,7 +38,7 @@ public static class SimulateCommand
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
         Console.WriteLine();
-        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Seas).Concat(life.Collection).Concat(life.Hunter.Describe())) Console.WriteLine(line);
+        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Firsts).Concat(life.Hunter.Describe())) Console.WriteLine(line);
         Console.WriteLine();
         foreach (var line in life.Festivals) Console.WriteLine(line);
         Console.WriteLine();
@@ -50,7 +53,7 @@ public static class SimulateCommand
         Console.WriteLine("a player who sees no play and spends no stamp:");
         using var other = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
         var thrifty = new Life(other, isPatron: false);
-        Habits.Live(thrifty, count);
+        Habits.Live(thrifty, Math.Min(count, Thrifty));
         foreach (var line in new Pace(thrifty.Steps).Describe().Concat(thrifty.Ledger.Describe())) Console.WriteLine(line);
         Console.WriteLine($"highest rank {new Pace(thrifty.Steps).Highest(StepKind.Rank)}");
         return 0;

@@ -10,21 +10,18 @@ namespace Content.Simulation;
 /// The player's evenings at the temple of chaos, and what he does with all that he brings home: he merges, fills his boxes,
 /// gives to the shrines and lights branches.
 /// </summary>
-internal sealed class Curator(MainGame game)
+internal sealed class Curator(MainGame game, Chronicle chronicle)
 {
     private const int BattlesADay = 4, BranchesALine = 50;
     private const double Day = 86400;
 
-    private readonly Random _random = new(1);
-    private readonly List<string> _lines = [];
+    private readonly Hoard _hoard = new(ItemKind.Artifact, ChallengeStageTable.Chaos, M.Data.ChallengeChaosSetting.MonsterCount);
     private double _opened = -1, _sanctum = -1;
-    private int _battles, _branches, _shrines;
+    private int _battles, _branches;
     private bool _hasMerged;
 
     private static UserData Account => UserData.Data;
     private UserData.GameData Data => (UserData.GameData)game.GameData;
-
-    public IEnumerable<string> Describe() => [.. _lines, $"{_battles} battles of chaos, {_branches} branches, {_shrines} shrines"];
 
     public void Visit(double time)
     {
@@ -40,27 +37,14 @@ internal sealed class Curator(MainGame game)
 
     private static bool IsOpen(ContentsType type) => Account.IsUnlockedContents(type);
 
-    private void Write(double time, double since, string what) => _lines.Add($"day {time / Day,4:0.0}, {(time - since) / Day,4:0.0} after it opened: {what}");
+    private void Write(double time, double since, string what) => chronicle.Tell(time, $"{what}, {(time - since) / Day:0.0} days after it opened");
 
     /// <summary>His beasts grow with him: each battle wins the next stage, as far as his rank goes.</summary>
     private void Fight()
     {
-        var table = ChallengeStageTable.Chaos;
-        var monsters = table.Find(Math.Min(_battles + 1, Data.AchievedRank)).Monsters;
-        var grades = table.GradesOf(monsters).Select(static grade => new DecWeightValue<MasterExtendedGradeType> { Value = grade.Grade, Weight = (decimal)grade.Weight }).ToList();
         Account.Mission.Progress(MasterMissionType.ChallengeChaos, 1);
-        for (var i = 0; i < M.Data.ChallengeChaosSetting.MonsterCount; i++)
-        {
-            var type = _random.NextDouble() * 100 is var roll && roll < table.Boss.Chance ? MonsterUnitType.Boss
-                : roll < table.Boss.Chance + table.Elite.Chance ? MonsterUnitType.Elite : MonsterUnitType.Normal;
-            var drops = table.RankOf(type).Drop * (1.0 + game.UpgradeStatus.Get(table.Drop, 0.0) * 0.01);
-            for (; drops > 0.0; drops--)
-            {
-                if (_random.NextDouble() >= drops) continue;
-                var grade = DecWeightUtility.SelectElement(grades, _random).Value;
-                if (grade != MasterExtendedGradeType.None) Data.AddArtifact(new(M.Data.ArtifactList[_random.Next(M.Data.ArtifactList.Count)].Id, grade), 1);
-            }
-        }
+        foreach (var grade in _hoard.Fight(Math.Min(_battles + 1, Data.AchievedRank), game.UpgradeStatus))
+            Data.AddArtifact(new(_hoard.Any(M.Data.ArtifactList).Id, grade), 1);
     }
 
     private void LightBranches(double time)
@@ -95,9 +79,7 @@ internal sealed class Curator(MainGame game)
         Give(time);
         foreach (var artifact in M.Data.ArtifactList)
         {
-            var copies = Data.Artifacts.Values.Where(stack => stack.Count > 0 && new ExtendedGradeItemId(stack.Id).ItemId == artifact.Id).OrderByDescending(static stack => stack.Id)
-                .SelectMany(static stack => Enumerable.Range(0, stack.Count).Select(index => new ElementId { Type = MasterElementType.Artifact, Id = new ExtendedGradeItemId(stack.Id).ItemId, Grade = new ExtendedGradeItemId(stack.Id).Grade, Index = index }));
-            foreach (var (place, copy) in copies.Take(ItemKind.Artifact.PlaceCount).Index())
+            foreach (var (place, copy) in _hoard.Best(artifact.Id, Data.Artifacts.Values.Select(static stack => (stack.Id, stack.Count))).Index())
             {
                 Data.UnlockMysticCubeSlot(artifact.Id, place);
                 Data.SetMysticCubeSlot(copy, place);
@@ -119,7 +101,6 @@ internal sealed class Curator(MainGame game)
                 if (Data.CompleteEternityCube(cube.Id, niche, id) != Success && id.Grade < wanted) wanted = id.Grade;
             }
             if (!IsComplete(cube)) continue;
-            _shrines++;
             Write(time, _sanctum, $"shrine {cube.Id} is complete");
         }
         return wanted;

@@ -9,7 +9,7 @@ public static class Habits
     private const double Minute = 60, Hour = 3600;
 
     /// <summary>After so long a half hour differs little from its first minutes, and the rest of it is reckoned.</summary>
-    private const double Settled = 14 * 24 * Hour;
+    private const double Settled = 14 * 24 * Hour, Old = 45 * 24 * Hour;
 
     /// <param name="write">Is called several times a day.</param>
     public static void Live(Life life, double days, Action? write = null)
@@ -19,7 +19,7 @@ public static class Habits
         while (life.Time < end)
         {
             var isSettled = life.Time > Settled;
-            var looks = isSettled ? 2 : 4;
+            var looks = life.Time > Old ? 1 : isSettled ? 2 : 4;
             for (var look = 0; look < looks; look++)
             {
                 life.Run(80 * Minute / looks);
@@ -27,8 +27,9 @@ public static class Habits
             }
             var isNight = life.Time % (24 * Hour) > 13 * Hour;
             life.Leave(isNight ? 9 * Hour : 2 * Hour);
-            life.Play(isSettled ? 6 * Minute : Hour / 2);
-            if (isSettled) life.Run(24 * Minute);
+            var played = life.Time > Old ? 2 * Minute : isSettled ? 6 * Minute : Hour / 2;
+            life.Play(played);
+            if (isSettled) life.Run(Hour / 2 - played);
             write?.Invoke();
         }
     }

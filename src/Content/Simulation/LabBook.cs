@@ -7,7 +7,7 @@ namespace Content.Simulation;
 /// <summary>What the labs have each evening, and which systems make science, power and gold grow most.</summary>
 internal sealed class LabBook
 {
-    private static readonly (MasterUpgradeType Type, string Name)[] _sums = [(MasterUpgradeType.SciencePoint, "science"), (MasterUpgradeType.Power, "power"), (MasterUpgradeType.Gold, "gold")];
+    private static readonly (MasterUpgradeType Type, string Name)[] _sums = [(MasterUpgradeType.SciencePoint, "science"), (MasterUpgradeType.Power, "power"), (MasterUpgradeType.Gold, "gold"), (MasterUpgradeType.AllWeaponDmg, "damage"), (MasterUpgradeType.PrestigeBonus, "soul")];
 
     private readonly List<string> _lines = [];
 

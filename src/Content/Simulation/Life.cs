@@ -30,23 +30,23 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new((MainGame)battle.Game, isPatron);
     private readonly Workshop _workshop = new((MainGame)battle.Game);
-    private readonly Curator _curator = new((MainGame)battle.Game);
     private readonly Hunter _hunter = new(battle);
     private readonly LabBook _labs = new();
-    private readonly Traveller _traveller = new(battle.Game);
-    private readonly Sailor _sailor = new(battle.Game);
+    private readonly Journey _journey = new((MainGame)battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
     private LargeNumber _income;
 
     public List<Step> Steps { get; } = [];
+
+    /// <summary>When ranks come, if not by power.</summary>
+    public Calendar? Calendar { get; init; }
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
-    public IEnumerable<string> Labs => _labs.Describe().Concat(_traveller.Describe());
-    public IEnumerable<string> Collection => _curator.Describe();
-    public IEnumerable<string> Seas => _sailor.Describe();
     public Hunter Hunter => _hunter;
+    public IEnumerable<string> Labs => _labs.Describe();
+    public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock));
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -112,8 +112,19 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private bool TakeRank()
     {
         var rank = Data.Rank;
-        while (Data.IsRankUpAvailable(rank + 1, _game.UpgradeStatus) == ResultCode.Success) rank++;
-        if (rank == Data.Rank || battle.Hand.RankUp(rank) != ResultCode.Success) return false;
+        Calendar?.Look(Data.Power);
+        // After a warp ranks below the highest one come by power in any case.
+        if (Calendar?.RankAt(_clock, Data.AchievedRank) is { } due && rank == Data.AchievedRank)
+        {
+            if (due == rank || _game.RankUp(checkAvailable: false, due, withoutReset: false) != ResultCode.Success) return false;
+            Calendar.Write(_clock, due, Data.GoldTotalAllTime, Data.SoulTotalAllTime);
+            rank = due;
+        }
+        else
+        {
+            while ((Calendar is null || rank < Data.AchievedRank || Calendar.RankAt(0, rank) is null) && Data.IsRankUpAvailable(rank + 1, _game.UpgradeStatus) == ResultCode.Success) rank++;
+            if (rank == Data.Rank || battle.Hand.RankUp(rank) != ResultCode.Success) return false;
+        }
         Begin();
         for (var reached = 2; reached <= rank; reached++) Open(reached);
         Visit();
@@ -122,7 +133,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
 
     private bool Warp()
     {
-        if (_clock % VisitEvery != 0 || !_traveller.Warp(_clock)) return false;
+        if (_clock % VisitEvery != 0 || !_journey.Warp(_clock)) return false;
         Begin();
         return true;
     }
@@ -163,10 +174,8 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
-        _curator.Visit(_clock);
-        _sailor.Visit(_clock);
         _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
-        _traveller.Visit(_clock);
+        _journey.Visit(_clock);
         _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);

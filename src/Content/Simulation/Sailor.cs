@@ -5,21 +5,17 @@ using static HollowLantern.ResultCode;
 namespace Content.Simulation;
 
 /// <summary>What a player does with the maps that he brings home from the temple of chaos: he uncovers seas, the nearest first.</summary>
-internal sealed class Sailor(Game game)
+internal sealed class Sailor(Game game, Chronicle chronicle)
 {
     /// <summary>Seconds between two battles, and the monsters that leave something in each.</summary>
     private const double BattleEvery = 6 * 3600, Spoils = 32;
 
-    private readonly List<string> _lines = [];
     private readonly HashSet<int> _known = [];
     private double _fought, _found;
     private int _boats;
 
     private static UserData Account => UserData.Data;
     private UserData.GameData Data => (UserData.GameData)game.GameData;
-
-    /// <summary>When he knew each sea, and how many boats he had.</summary>
-    public IEnumerable<string> Describe() => _lines;
 
     public void Visit(double clock)
     {
@@ -47,6 +43,6 @@ internal sealed class Sailor(Game game)
             _found -= (long)_found;
         }
 
-        void Note(string what) => _lines.Add($"day {clock / 86400,5:0.0}: {what}");
+        void Note(string what) => chronicle.Tell(clock, what);
     }
 }

@@ -1,5 +1,6 @@
 using HollowLantern;
 using MasterData;
+using QuenAsset;
 using static HollowLantern.ResultCode;
 
 namespace Content.Simulation;
@@ -15,6 +16,8 @@ internal sealed class Scholar(MainGame game)
 
     private static readonly DataIdType[] _innovations = [DataIdType.Innovation, DataIdType.Weapon, DataIdType.Block], _orders = [DataIdType.None, DataIdType.Block, DataIdType.DivineBeast];
 
+    private delegate void Target(MasterElementType money, int rank, out LargeNumber price);
+
     private delegate ResultCode Charge(MasterElementType money, float seconds, out bool isRankUp);
 
     private UserData.GameData Data => (UserData.GameData)game.GameData;
@@ -24,33 +27,56 @@ internal sealed class Scholar(MainGame game)
         if (!IsOpen(ContentsType.Science)) return;
         var status = game.UpgradeStatus;
         while (Data.SciencePointProductionInnovationLabUpgrade(status) == Success) { }
+        if (IsOpen(ContentsType.DevilOrder)) FollowOrder(status);
+        if (IsOpen(ContentsType.WarAI)) Teach(status);
+        if (IsOpen(ContentsType.GoldenCube)) Gild(status);
         foreach (var kind in _innovations) Data.InnovationUpgradeAssist(kind, 0.4, status, out _);
-        Raise(MasterElementType.SciencePoint, (MasterElementType _, float seconds, out bool isRankUp) => Data.ScienceRankUp(seconds, out isRankUp));
-        if (IsOpen(ContentsType.DevilOrder))
-        {
-            while (Data.SciencePointProductionDevilOrderUpgrade(status) == Success) { }
-            foreach (var kind in _orders)
-                if (kind != DataIdType.DivineBeast || IsOpen(ContentsType.DevilOrderCurse)) Data.DevilOrderUpgradeAssist(kind, 0.2, status, out _);
-            Raise(MasterElementType.SciencePoint, (MasterElementType money, float seconds, out bool isRankUp) => Data.DevilOrderRankUp(money, seconds, out isRankUp));
-        }
-        if (IsOpen(ContentsType.WarAI))
-        {
-            foreach (var lesson in M.Data.WarAILearningList)
-                if (Data.GetWarAIUpgradeData(lesson.Id).Level == 0) Data.WarAITargetUpgrade(lesson.Id, status, 1);
-            Raise(MasterElementType.SciencePoint, (MasterElementType money, float seconds, out bool isRankUp) => Data.WarAIRankUp(money, seconds, out isRankUp));
-        }
-        if (!IsOpen(ContentsType.GoldenCube)) return;
+        Raise(MasterElementType.SciencePoint, 1, () => Data.SciencePoint, () => Data.ScienceRank, static (MasterElementType _, int rank, out LargeNumber price) => Expression.ScienceRankExpTarget(rank, out price),
+            (MasterElementType _, float seconds, out bool isRankUp) => Data.ScienceRankUp(seconds, out isRankUp));
+    }
+
+    private void FollowOrder(UpgradeStatus status)
+    {
+        while (Data.SciencePointProductionDevilOrderUpgrade(status) == Success) { }
+        foreach (var kind in _orders)
+            if (kind != DataIdType.DivineBeast || IsOpen(ContentsType.DevilOrderCurse)) Data.DevilOrderUpgradeAssist(kind, 0.2, status, out _);
+        Raise(MasterElementType.SciencePoint, 0.3, () => Data.SciencePoint, () => Data.DevilOrderSciencePointRank, Expression.DevilOrderRankExpTarget, game.DevilOrderRankUp);
+        Raise(MasterElementType.Soul, 0.2, () => Data.Soul, () => Data.DevilOrderSoulRank, Expression.DevilOrderRankExpTarget, game.DevilOrderRankUp);
+    }
+
+    private void Teach(UpgradeStatus status)
+    {
+        foreach (var lesson in M.Data.WarAILearningList)
+            if (Data.GetWarAIUpgradeData(lesson.Id).Level == 0) Data.WarAITargetUpgrade(lesson.Id, status, 1);
+        // Power is the way to the next rank, too.
+        Thrift.Invest(() => Data.Power, 0.002, M.Data.WarAIList.Where(static row => row.TargetType != MasterElementType.SoulAltar || IsOpen(ContentsType.WarAISoulAltar)).Select(static row => row.Id),
+            status, id => Data.GetWarAIUpgradeData(id).Level, Expression.WarAIUpgradeCost, (id, count) => Data.WarAIUpgrade(id, status, count));
+        Raise(MasterElementType.SciencePoint, 0.3, () => Data.SciencePoint, () => Data.WarAISciencePointRank, Expression.WarAIRankExpTarget, game.WarAIRankUp);
+        Raise(MasterElementType.Power, 0.02, () => Data.Power, () => Data.WarAIPowerRank, Expression.WarAIRankExpTarget, game.WarAIRankUp);
+    }
+
+    private void Gild(UpgradeStatus status)
+    {
         foreach (var power in M.Data.GoldenCubePowerList)
         {
             if (Data.GetGoldenCubeUpgradeData(power.Id).Level == 0) Data.GoldenCubeGoldenPowerUnlock(power.Id, status);
             Data.AddGoldenCubeGoldenPowerSpeed(power.Id, 0.05, out _);
         }
+        Thrift.Invest(() => Data.Gold, 0.02, M.Data.GoldenCubeList.Where(static row => C.GetDataIdType(row.Id) != DataIdType.Innovation || IsOpen(ContentsType.GoldenCubeInnovation)).Select(static row => row.Id),
+            status, id => Data.GetGoldenCubeUpgradeData(id).Level, Expression.GoldenCubeUpgradeCost, (id, count) => Data.GoldenCubeUpgrade(id, status, count));
+        Raise(MasterElementType.SciencePoint, 0.3, () => Data.SciencePoint, () => Data.GoldenCubeSciencePointRank, Expression.GoldenCubeRankExpTarget, game.GoldenCubeRankUp);
+        Raise(MasterElementType.Gold, 0.1, () => Data.Gold, () => Data.GoldenCubeGoldRank, Expression.GoldenCubeRankExpTarget, game.GoldenCubeRankUp);
     }
 
     private static bool IsOpen(ContentsType type) => UserData.Data.IsUnlockedContents(type);
 
-    private static void Raise(MasterElementType money, Charge charge)
+    /// <summary>Holds the key of a lab as long as a rank costs no more than a part of what he has.</summary>
+    private static void Raise(MasterElementType money, double part, Func<LargeNumber> held, Func<int> rank, Target target, Charge charge)
     {
-        for (var i = 0; i < MostRanks && charge(money, Hold, out var isRankUp) == Success && isRankUp; i++) { }
+        for (var i = 0; i < MostRanks; i++)
+        {
+            target(money, rank(), out var price);
+            if (price > held() * part || charge(money, Hold, out var isRankUp) != Success || !isRankUp) return;
+        }
     }
 }

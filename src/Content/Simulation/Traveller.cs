@@ -9,20 +9,20 @@ namespace Content.Simulation;
 /// The player's way through the dimensions. The wheel gives him souls and stones, stones pay for warps, and each dimension
 /// lights a tech. He warps again when the last warp has long paid for itself.
 /// </summary>
-internal sealed class Traveller(Game game)
+internal sealed class Traveller(Game game, Chronicle chronicle)
 {
     private const int FirstPoints = 3;
+
+    /// <summary>After so many seconds in a dimension he takes any other one.</summary>
+    private const double Restless = 2.5 * 86400;
 
     /// <summary>So many times as long as he needed to get back to his old rank, he stays.</summary>
     private const double Stay = 4;
 
-    private readonly List<string> _firsts = [];
     private double _warped, _returned;
-    private int _rankBefore, _nodes, _warps;
+    private int _rankBefore, _warps;
 
     private UserData.GameData Data => (UserData.GameData)game.GameData;
-
-    public IEnumerable<string> Describe() => _firsts;
 
     /// <summary>Spins the wheel, spends its souls and feeds the machines.</summary>
     public void Visit(double clock)
@@ -33,8 +33,11 @@ internal sealed class Traveller(Game game)
         game.SoulAltarAssist(out _);
         game.SoulUpgradeAssist(0.5, out _);
         if (Data.AchievedRank >= 12) game.SoulEnhanceAssist(0.5, out _);
-        if (_returned < _warped && Data.Rank >= _rankBefore) _returned = clock;
-        Open(clock);
+        if (_returned < _warped && Data.Rank >= _rankBefore)
+        {
+            _returned = clock;
+            if (_warps is 1 or 10 or 40) chronicle.Tell(clock, $"the old rank again, {(clock - _warped) / 3600:0} hours after warp {_warps}");
+        }
         LightTechs(clock);
     }
 
@@ -42,11 +45,11 @@ internal sealed class Traveller(Game game)
     {
         if (!IsOpen(ContentsType.Dimension) || game.IsDimensionWarpAvailable() != Success) return false;
         var dimension = Data.GetDimensionWarpTarget(out _);
-        if (dimension - Data.DimensionRank < FirstPoints || _returned < _warped || clock - _returned < Stay * (_returned - _warped)) return false;
+        if (dimension - Data.DimensionRank < FirstPoints && (_warps == 0 || clock - _warped < Restless) || _returned < _warped || clock - _returned < Stay * (_returned - _warped)) return false;
         _rankBefore = Data.Rank;
         if (game.DimensionWarp() != Success) return false;
         (_warped, _warps) = (clock, _warps + 1);
-        if (_warps < 10 || _warps % 10 == 0) Tell(clock, $"warp {_warps} to dimension {dimension}, from rank {_rankBefore}");
+        chronicle.Tell(clock, $"warp {_warps} to dimension {dimension}, from rank {_rankBefore}");
         return true;
     }
 
@@ -59,19 +62,8 @@ internal sealed class Traveller(Game game)
             foreach (var row in M.Data.DimensionTechList)
                 if (Data.DimensionTechPoint > 0 && game.DimensionTechUpgrade(row.Id) == Success) isLit = true;
         }
-        if (Data.DimensionTechUpgrades.Count / 10 <= _nodes) return;
-        _nodes = Data.DimensionTechUpgrades.Count / 10;
-        Tell(clock, $"{_nodes * 10} techs");
+        chronicle.Tell(clock, "techs", Data.DimensionTechUpgrades.Count);
     }
-
-    private void Open(double clock)
-    {
-        if (IsOpen(ContentsType.Oracle) && game.ActivateOracle() == Success) Tell(clock, "oracle");
-        if (IsOpen(ContentsType.Nexus) && game.ActivateNexus() == Success) Tell(clock, "nexus");
-        if (IsOpen(ContentsType.Ragnarok) && game.ActivateRagnarok() == Success) Tell(clock, "Ragnarok");
-    }
-
-    private void Tell(double clock, string what) => _firsts.Add($"day {clock / 86400,5:0.0}: {what}");
 
     private static bool IsOpen(ContentsType type) => UserData.Data.IsUnlockedContents(type);
 }

@@ -26,7 +26,8 @@ internal sealed class Workshop(MainGame game)
     public void Visit(double time)
     {
         _emptied += Empty();
-        while (Account.IsUnlockedContents(ContentsType.Mine) && game.FastMiningByMagicClock() == Success) Empty();
+        // Later the wheel and the oracle need the clocks.
+        while (Account.IsUnlockedContents(ContentsType.Mine) && !Account.IsUnlockedContents(ContentsType.Dimension) && game.FastMiningByMagicClock() == Success) Empty();
         if (Account.IsUnlockedContents(ContentsType.Item)) UseItems();
         if (Account.IsUnlockedContents(ContentsType.Forge)) Forge(time / 86400);
     }

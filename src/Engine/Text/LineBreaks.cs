@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where a line may end: after blanks, and between the characters of Asian scripts.</summary>
 internal static class LineBreaks
 {
-    private const string NeverFirst = "、。，．・：；？！…ー」』）］｝】〉》,.:;?!)]}%'\"";
+    private const string NeverFirst = "、。，．・：；？！…ー」』）］｝】〉》ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々,.:;?!)]}%'\"";
     private const string NeverLast = "「『（［｛【〈《([{$￥￦#+-<";
 
     public static bool IsBlank(int character) => character is ' ' or '\t' or '\u3000';

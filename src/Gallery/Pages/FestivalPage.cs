@@ -25,15 +25,45 @@ public sealed class FestivalPage : PlaygroundPage
 
     public void BuyPass() => Test.Membership(Festival + "_pass");
 
+    /// <summary>The festival itself, with the gift of a day.</summary>
+    public void Greet()
+    {
+        Begin();
+        MainManager.Instance.LiveMainEvents = [Live];
+        UserData.Data.EventAttendance(Festival, out var gift);
+        UIMainEvent.Open(Live, gift);
+    }
+
+    /// <summary>After its last day.</summary>
+    public void End()
+    {
+        Begin();
+        Live.End = Timestamp.Now;
+        UIMainEvent.Open(Live);
+    }
+
+    /// <summary>It closes before the player's eyes.</summary>
+    public void Delete()
+    {
+        Begin();
+        Live.End = Live.Delete = Timestamp.Now + TimeSpan.FromSeconds(4);
+        UIMainEvent.Open(Live);
+    }
+
+    private static MainEventData Live => PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
+
+    private static void Begin() => Test.MainEvent(Festival, (int)TimeSpan.FromDays(7).TotalSeconds);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         UserData.Data.Ready();
-        Test.MainEvent(Festival, (int)TimeSpan.FromDays(7).TotalSeconds);
+        Begin();
     }
 
     protected override void OnDestroy()
     {
+        MainManager.Instance.LiveMainEvents = [];
         PlatformManager.Instance.RemoteConfig.SetMainEventData(null);
         base.OnDestroy();
     }

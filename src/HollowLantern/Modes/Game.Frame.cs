@@ -116,6 +116,7 @@ public partial class Game
         if (IsWheelOfLifeEnabled && data.IsUnlockedContents(ContentsType.Dimension)) _gameData.ProcessWheelOfLife(IsModeContentEnabled, _upgradeStatus);
         if (IsDimensionMenuEnabled)
         {
+            Homecoming.Note(data, this);
             if (data.IsUnlockedContents(ContentsType.Oracle) && _gameData.IsOracleActivated)
                 _gameData.ProcessOracle(_upgradeStatus, data.IsUnlockedContents(ContentsType.OracleExpansion));
             if (data.IsUnlockedContents(ContentsType.Nexus) && _gameData.IsNexusActivated)

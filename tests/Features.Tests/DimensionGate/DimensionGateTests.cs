@@ -8,7 +8,6 @@ namespace HollowLantern.Features.Tests.DimensionGate;
 /// <summary>Other dimensions by the player's own hand: the way there, the techs, and all of them back.</summary>
 public class DimensionGateTests : IClassFixture<GameRun>
 {
-    private const string Menu = "UIManager/root/UILobby/page/windowRoot/AltarWindow/contentPivot/DimensionMenu";
     private const int UpperTech = 16101;
 
     private readonly GameRun _run;
@@ -16,15 +15,7 @@ public class DimensionGateTests : IClassFixture<GameRun>
     public DimensionGateTests(GameRun run)
     {
         _run = run;
-        foreach (var contents in (ContentsType[])[ContentsType.Dimension, ContentsType.DimensionGear, ContentsType.Oracle]) UserData.Data.UnlockContents(contents);
-        UserData.Data.SetState(new() { Id = "help_wheel_of_life", Value = 1 });
-        if (!UIManager.Instance.GetOpenedUI<UILobby>(out var lobby)) return;
-        lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
-        _run.Run(0.6);
-        while (UIManager.Instance.IsDimmedScreenOn) Escape();
-        if (AltarWindow.SubMenu != AltarWindow.SubMenuType.None) return;
-        _run.Tap("UIManager/root/UILobby/page/windowRoot/AltarWindow/Theatre/opening/dimension/open");
-        _run.Run(0.6);
+        Shelf.Open(run, ContentsType.DimensionGear, ContentsType.Oracle);
     }
 
     private static UserData.GameData Data => (UserData.GameData)GameRun.Game.GameData;
@@ -35,17 +26,7 @@ public class DimensionGateTests : IClassFixture<GameRun>
         _run.Run(0.6);
     }
 
-    private SceneObject Page(string tab, string name)
-    {
-        if (!Part(_run.Find(Menu), "DimensionGate").IsActive)
-        {
-            _run.Tap(Part(Part(_run.Find(Menu), "gate"), "open"));
-            _run.Run(0.6);
-        }
-        _run.Tap(Part(Part(_run.Find(Menu), "DimensionGate"), tab));
-        _run.Run(0.6);
-        return Part(_run.Find(Menu), name);
-    }
+    private SceneObject Page(string tab, string name) => Shelf.Page(_run, "gate", "DimensionGate", tab, name);
 
     private void Confirm()
     {
@@ -150,9 +131,9 @@ public class DimensionGateTests : IClassFixture<GameRun>
     public void One_step_back_leads_from_a_place_to_the_shelf_and_the_next_one_out()
     {
         Page("warp", "DimensionWarp");
-        Assert.False(Part(_run.Find(Menu), "menuPanel").IsActive);
+        Assert.False(Part(_run.Find(Shelf.Menu), "menuPanel").IsActive);
         Escape();
-        Assert.True(Part(_run.Find(Menu), "menuPanel").IsActive);
+        Assert.True(Part(_run.Find(Shelf.Menu), "menuPanel").IsActive);
         Assert.Equal(AltarWindow.SubMenuType.Dimension, AltarWindow.SubMenu);
         Escape();
         Assert.Equal(AltarWindow.SubMenuType.None, AltarWindow.SubMenu);

@@ -67,17 +67,60 @@ public sealed class StallTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
     }
 
-    private UIMainEvent OpenBoard(int seconds)
+    [Fact]
+    public void A_last_midnight_in_the_middle_of_a_play_takes_only_the_bricks()
     {
-        Test.MainEvent(Kites, seconds);
-        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
-        UIMainEvent? popup = null;
-        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + Kites, ui => (popup = ui)?.Set(live, null)));
-        run.RunUntil(() => popup is { UIState: UIStateType.Opened }, 5);
-        run.Tap(GameRun.Part(popup!, "tabBoard").Path);
-        run.Run(0.5);
-        return popup!;
+        run.SignIn();
+        Save.UnlockContents(ContentsType.GameEvent);
+        var popup = OpenBoard(seconds: 90);
+        Save.ModifyEventPoint(Points, 60);
+        run.Run(2);
+        Assert.True(HasBricks());
+        run.Time.Advance(popup.Data!.End.RemainSeconds - 1);
+        run.Tap(GameRun.Part(popup, "product").Path + "/price/pay");
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
+        Close<UIReward>();
+        run.Run(1);
+        Assert.Equal((true, true, false), (popup.Data.End.IsOver, GameRun.Part(popup, "closed").IsActive, HasBricks()));
+
+        var place = Board.Position;
+        run.Tap(GameRun.Part(popup, "product").Path + "/price/pay");
+        run.RunUntil(() => Board.Position != place, 1);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
+        Close<UIReward>();
+        UIManager.Instance.CloseUI(popup);
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+
+        static bool HasBricks() => GameRun.Game.BlockCreation.SpecialBlocks.Any(special => special.Id == M.Data.GetMainEvent(Kites).CollectBlocks(0));
     }
+
+    [Fact]
+    public void After_a_return_to_the_title_the_game_goes_on_with_the_save_that_was_loaded()
+    {
+        var popup = OpenBoard(seconds: 600);
+        var (old, before) = (Save, Board);
+        before.SetPosition(3);
+        UIManager.Instance.CloseUI(popup);
+        run.Run(1);
+        Main.ReturnToTitle();
+        run.Run(1);
+        run.GoToPlay();
+        Assert.NotSame(old, Save);
+
+        Test.MainEvent(Kites, 600);
+        Save.ModifyEventPoint(Points, 30);
+        Save.Event.GetOrCreateMainEvent(Kites).CreateBoardGameData().SetPosition(9);
+        popup = run.ReopenFestival(Kites, "tabBoard");
+        run.Tap(GameRun.Part(popup, "product").Path + "/price/pay");
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
+        Assert.InRange(Board.Position, 10, 15);
+        Assert.Equal(3, before.Position);
+        Close<UIReward>();
+        UIManager.Instance.CloseUI(popup);
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+    }
+
+    private UIMainEvent OpenBoard(int seconds) => run.OpenFestival(Kites, "tabBoard", seconds);
 
     private void Close<T>() where T : UIBase
     {

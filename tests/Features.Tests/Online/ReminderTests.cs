@@ -96,7 +96,7 @@ public sealed class ReminderTests(GameRun run) : IClassFixture<GameRun>
 
     private void Wait(Task task)
     {
-        run.RunUntil(() => task.IsCompleted, 5);
+        run.WaitFor(() => task.IsCompleted);
         task.GetAwaiter().GetResult();
     }
 }

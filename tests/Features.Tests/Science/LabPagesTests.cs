@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using MasterData;
 using QuenAsset;
@@ -32,6 +33,33 @@ public class LabPagesTests(LabRun lab) : IClassFixture<LabRun>
         lab.Run.Run(0.2);
         Assert.Equal(before + 1, ladder.LevelOf(GameRun.Game, id, 0));
         Assert.Empty(lab.Run.Errors);
+    }
+
+    [Theory]
+    [InlineData("tab_corruption")]
+    [InlineData("tab_decay")]
+    [InlineData("tab_curse")]
+    public void The_smallest_gain_can_be_read(string tab)
+    {
+        Open("devil_order", tab);
+        List<LadderView> rows = [];
+        lab.Menu.GetAllBelow(rows);
+        var ladder = rows.First(static row => row.IsUsing).Data.Ladder!;
+        var id = ladder.List(GameRun.Game).First();
+        var words = Regex.Matches(ladder.Describe(GameRun.Game, id, 0, 0, includeNext: true)(), "[×÷][0-9.]+").Select(static match => match.Value).ToList();
+        Assert.Equal(2, words.Distinct().Count());
+    }
+
+    [Fact]
+    public void At_the_highest_rank_the_keys_are_gone()
+    {
+        Open("devil_order", "tab_corruption");
+        Assert.True(lab.Part("holdMoney").IsActive);
+        LabRun.Data.SetDevilOrderRank(MasterElementType.Soul, M.Data.DevilOrderSetting.MaxRank);
+        lab.Run.Run(0.2);
+        Assert.True(lab.Part("maxRank").IsActive);
+        Assert.Throws<ArgumentException>(() => lab.Part("holdMoney"));
+        LabRun.Data.SetDevilOrderRank(MasterElementType.Soul, 0);
     }
 
     [Fact]

@@ -116,6 +116,13 @@ public class ValueLabelTests : GameStage
         Assert.Equal(3, changes);
     }
 
+    [Fact]
+    public void What_is_too_dear_from_the_start_looks_so()
+    {
+        var label = Make("""elementId.type="gem" comparingValue="10" valueAlertType="greater, equal" toggleAlert="#pay" """, """<ToggleComponent id="pay" on="true"/>""");
+        Assert.False(label.Object.Find("pay")!.Get<ToggleComponent>()!.IsOn);
+    }
+
     private ValueLabel Make(string fields, string inside = "")
     {
         AddXml("UI/label", $"""<ValueLabel text="#words" {fields}>{inside}<Text id="words" with="LocalizationText"/></ValueLabel>""");

@@ -67,11 +67,20 @@ internal sealed class RewardSelectGame(ServiceOptions options, Lazy<ServiceConte
         return rewards[..Math.Min(Options, rewards.Length)];
     }
 
-    /// <summary>How many have picked each reward. The invented players pick too, by taste and chance.</summary>
+    /// <summary>
+    /// How many have picked each reward. The invented players pick too. They go for the great ones, which have the high numbers, but
+    /// each day their taste is a little different: whoever guesses it wins twice as often as one who picks blindly.
+    /// </summary>
     private int[] ResultsOf(Visit visit, int day)
     {
         var (results, random) = (new int[Options], new Random(~day));
-        foreach (var _ in content.Value.Players) results[Math.Min(random.Next(Options), random.Next(Options + 3))]++;
+        double[] tastes = [.. RewardsOf(day).Select(reward => (reward + 12) * (0.4 + 1.2 * random.NextDouble()))];
+        foreach (var _ in content.Value.Players)
+        {
+            var (choice, roll) = (0, random.NextDouble() * tastes.Sum());
+            while (choice < tastes.Length - 1 && (roll -= tastes[choice]) >= 0) choice++;
+            results[choice]++;
+        }
         foreach (var choice in visit.File.All($"SELECT choice FROM pick WHERE day = {day}", row => row.GetInt32(0))) results[choice]++;
         return results;
     }

@@ -9,6 +9,9 @@ public static class Beginning
 {
     private const double Day = 86400;
 
+    /// <summary>Later ones wait for what lasts, so that their prices follow the player's wealth and not the bricks alone.</summary>
+    private const int FirstFields = 10;
+
     public static void Check(Checker check, MasterTables t)
     {
         FirstGold(check, t);
@@ -29,14 +32,14 @@ public static class Beginning
     private static void NextFields(Checker check, MasterTables t)
     {
         var bricks = t.Field.ConvertAll(field => t.Block.Find(row => row.Id == field.Block));
-        for (var i = 2; i < bricks.Count; i++)
+        for (var i = 2; i < Math.Min(bricks.Count, FirstFields); i++)
         {
             if (Step(t.Field[i].Price, t.Field[i - 1].Price) > 2 * Step(bricks[i - 1]?.Reward, bricks[i - 2]?.Reward))
                 check.Fault(t.Field, i, "must not get dearer so much faster than the bricks before it get worth more");
         }
-        for (var i = 2; i < t.Rank.Count && i < bricks.Count; i++)
+        for (var i = 2; i < t.Rank.Count && i + 2 < bricks.Count; i++)
         {
-            if (Step(t.Rank[i].Power, t.Rank[i - 1].Power) > 3 * Step(bricks[i]?.Hp, bricks[i - 1]?.Hp))
+            if (Step(t.Rank[i].Power, t.Rank[i - 1].Power) > 3 * Step(bricks[i + 2]?.Hp, bricks[i + 1]?.Hp))
                 check.Fault(t.Rank, i, "must not ask for more power so much faster than bricks take it");
         }
     }

@@ -31,7 +31,8 @@ public static class Bonuses
         var lines = BonusLines.Of(check, t).ToList();
         foreach (var line in lines)
         {
-            if (Wrong(line) is { } rule) line.Fault($"must have {rule} for {line.Type}, not {line.ValueType} {line.Value}");
+            if (line.Type == QuantumRank) line.Fault("must not raise QuantumRank: the nexus shows such ranks, but makes nothing of them");
+            else if (Wrong(line) is { } rule) line.Fault($"must have {rule} for {line.Type}, not {line.ValueType} {line.Value}");
         }
         foreach (var stat in lines.GroupBy(line => line.Type).Where(stat => stat.Any(line => line.ValueType == Add) && stat.Any(line => line.ValueType == Percent)))
         {

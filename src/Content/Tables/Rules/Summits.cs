@@ -45,8 +45,8 @@ public static class Summits
 
         check.One(t.RagnarokSetting, s =>
         [
-            s.UnlockPenalty >= 1, s.MaxDoomRank > 1, s.DoomRankExp > 0, s.DoomRankExpUp >= 2,
-            s.DoomRankExp * Math.Pow(Math.Floor(s.DoomRankExpUp), s.MaxDoomRank - 1) < 9e18, s.DoomRankAshBonus >= 1, s.RuneIncinerationSpeed > 0,
+            s.UnlockPenalty >= 1, s.MaxDoomRank > 1, s.DoomRankExp > 0, s.DoomRankExpUp >= 1.5,
+            s.DoomRankExp * Math.Pow(s.DoomRankExpUp, s.MaxDoomRank - 1) < 9e18, s.DoomRankAshBonus >= 1, s.RuneIncinerationSpeed > 0,
             s.RuneIncinerationCapacity > 0, s.AshConversion > 0,
         ]);
     }

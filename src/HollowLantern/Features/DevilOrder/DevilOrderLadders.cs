@@ -19,10 +19,13 @@ public abstract class DevilOrderLadder : Ladder
     public override bool IsAssistAvailable(Game game, double ratio) => game.IsDevilOrderUpgradeAssistAvailable(Kind, ratio);
     public override ResultCode UseAssist(Game game, double ratio, out int count) => game.DevilOrderUpgradeAssist(Kind, ratio, out count);
 
-    protected static Func<string> Describe(string key, LargeNumber value, LargeNumber next, string? nextKey)
+    protected static Func<string> Describe(string key, LargeNumber value, LargeNumber next, string? nextKey) => () =>
     {
-        return () => Localization.GetUpgradeDesc(key, value.Display(true), next.Display(true), nextKey, "devil_order");
-    }
+        var (now, then) = (value.Display(true), next.Display(true));
+        // The first levels give little: a player shall see it all the same.
+        for (var decimals = 3; now == then && decimals <= 5; decimals++) (now, then) = (value.Display(decimals, false), next.Display(decimals, false));
+        return Localization.GetUpgradeDesc(key, now, then, nextKey, "devil_order");
+    };
 }
 
 /// <summary>Corruption: each rank gives more power.</summary>

@@ -40,6 +40,6 @@ public sealed class MainEventIcon : UIComponent
         if (Data is not { } data) return;
         if (State is StateType.Scheduled) UICommon.OpenError(Localization.Format("date_scheduled", C.GetFullTimeString((DateTime)data.Start)), null);
         else if (!data.IsVersionValid) UICommon.OpenError(Localization.Format("version_under", data.VersionText, Main.Version), null);
-        else UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + data.Id, popup => popup?.Set(data, null));
+        else if (M.Data.TryGetMainEvent(data.Id, out _)) UIMainEvent.Open(data);
     }
 }

@@ -16,7 +16,7 @@ public partial class MainManager
         foreach (var live in LiveMainEvents)
         {
             if (live.Id != id) continue;
-            UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + id, screen => screen?.Set(live, null));
+            UIMainEvent.Open(live);
             return;
         }
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using QuenAsset;
 using static HollowLantern.UICachingType;
@@ -18,6 +19,9 @@ public sealed class UIMainEvent : UIPopup
     [Field] private MainEventPanel[] _panels = [];
     [Field] private ToggleComponent? _togglePassActivated;
     [Field] private LocalizationText? _textDeleteDate, _textDeleteRemain;
+
+    /// <summary>How long its bricks still fall. Whoever saw only the day of its deletion would come too late.</summary>
+    [Field] private LocalizationText? _textRemain;
     [Field] private ToggleComponent? _toggleClosed;
     [Field] private HelpButton? _helpButton;
     [Field] private PassPanel? _passPanel;
@@ -33,6 +37,13 @@ public sealed class UIMainEvent : UIPopup
 
     public MainEventData? Data { get; private set; }
 
+    /// <summary>The template of a festival. Its id comes from the service, so ask only for those that the master data knows.</summary>
+    public static string AssetOf(string id) => "UIMainEvent_" + id;
+
+    /// <param name="rewardResultInfo">What the player was just given for coming today.</param>
+    public static StateHandle Open(MainEventData data, RewardResultInfo? rewardResultInfo = null) =>
+        UIManager.Instance.OpenUI<UIMainEvent>(null, AssetOf(data.Id!), popup => popup?.Set(data, rewardResultInfo));
+
     /// <param name="rewardResultInfo">What the player was just given for coming today.</param>
     public void Set(MainEventData? data, RewardResultInfo? rewardResultInfo)
     {
@@ -45,6 +56,16 @@ public sealed class UIMainEvent : UIPopup
         Refresh();
     }
 
+    /// <summary>Makes the pages of its stalls before somebody waits for them, one in each frame.</summary>
+    public IEnumerator MakeStalls()
+    {
+        foreach (var key in _stallKeys)
+        {
+            key.MakePage(_stalls);
+            yield return null;
+        }
+    }
+
     public void Refresh()
     {
         E.SetToggle(_togglePassActivated, UserData.Data.IsMainEventPassActivated(Data?.Id));
@@ -55,6 +76,7 @@ public sealed class UIMainEvent : UIPopup
         {
             E.SetTextArgument(_textDeleteDate, C.GetFullTimeString((DateTime)Data.Delete));
             E.SetTextArgument(_textDeleteRemain, C.GetTimeMessage(Data.Delete.RemainSecondsInt));
+            E.SetText(_textRemain, C.GetTimeRemainMessage(Data.End.RemainSecondsInt));
         }
         if (UIState == UIStateType.Opened && Data?.Delete.IsOver != false && !IsPlaying()) UIManager.Instance.CloseUI(this);
     }

@@ -28,9 +28,9 @@ public sealed class SciencePointPanel : ProductionPanel
         MonetizationManager.OnPurchased += MarkChanged;
     }
 
-    protected override void Show(Game game)
+    protected override void Draw(Game game, UserData.IReadOnlyGameData data)
     {
-        base.Show(game);
+        base.Draw(game, data);
         // What it pays is reckoned by today's production.
         UserData.Data.Shop.SetSciencePointCustomProduct(game);
         if (_adsProduct.Exists()) _adsProduct.Set(M.ShopId_Science, 0, UserData.Data.Shop.GetCustomProduct(M.ShopId_Science, 0));

@@ -9,6 +9,9 @@ public sealed class ItemPlaceView : UIComponent
     [Field] private ElementView _view = null!;
     [Field] private SceneObject _closed = null!, _empty = null!, _chosen = null!;
 
+    /// <summary>What runs while a copy is in it.</summary>
+    [Field] private SceneObject? _filled;
+
     public event Action? OnSelect;
 
     /// <summary>For templates.</summary>
@@ -20,12 +23,18 @@ public sealed class ItemPlaceView : UIComponent
         _closed.SetActive(!place.IsUnlocked);
         _empty.SetActive(place is { IsUnlocked: true, IsEmpty: true });
         _chosen.SetActive(isChosen);
+        E.SetActive(_filled, !place.IsEmpty);
     }
 }
 
 /// <summary>A holder on the shelf. Its nine stones tell how full it is, and how good.</summary>
 public sealed class ItemHolderView : SlotsView
 {
+    [Field] private LocalizationText? _textName;
+
+    /// <summary>What runs while there is anything in it.</summary>
+    [Field] private SceneObject? _running;
+
     private readonly int[] _grades = new int[9];
     private int _id;
 
@@ -43,6 +52,8 @@ public sealed class ItemHolderView : SlotsView
             _grades[i] = place.IsUnlocked ? (int)place.Grade : -1;
         }
         Show(kind.Element, id, _grades);
+        E.SetActive(_running, Array.Exists(_grades, static grade => grade > 0));
+        if (_textName.Exists()) ElementTexts.ShowName(_textName, kind.Copy(new(id, MasterExtendedGradeType.Common), 0));
     }
 }
 

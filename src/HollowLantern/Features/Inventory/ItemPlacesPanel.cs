@@ -23,9 +23,17 @@ public sealed class ItemPlacesPanel : GameContentsUI
     [Field] private ValueLabel _unlockCost = null!;
     [Field] private FxPlayer? _fxFill;
 
+    /// <summary>Shows the item itself, by its id.</summary>
+    [Field] private ToggleGroupComponent? _toggleItem;
+
+    /// <summary>All that moves in it is driven by the filled places, the faster the more there are.</summary>
+    [Field] private SceneObject? _drive;
+
     private UserData? _save;
     private int _id, _chosen = FirstPlace;
     private bool _isChanged;
+    private readonly List<TimeComponent> _wheels = [];
+    private int _filled;
 
     private ItemKind Kind => _copies.Kind;
 
@@ -80,6 +88,7 @@ public sealed class ItemPlacesPanel : GameContentsUI
             _places[i].OnSelect += () => Choose(index);
         }
         _copies.OnSelected += () => _isChanged = true;
+        if (_drive.Exists()) _drive.GetAllBelow(_wheels, includeInactive: true);
     }
 
     protected override void Refresh(Game? game)
@@ -97,6 +106,8 @@ public sealed class ItemPlacesPanel : GameContentsUI
     protected override void OnUpdate()
     {
         if (_isChanged && GameData is not null) Show();
+        // One runs at its own pace, and each further one adds to it.
+        if (_id != 0 && _filled > 1) foreach (var wheel in _wheels) wheel.Time += App.Clock.UnscaledDelta * 0.6 * (_filled - 1);
     }
 
     private void OnValueChanged(ElementId id) => _isChanged |= id.Type == Kind.HolderElement || id.Type == Kind.Element || id.Type == MasterElementType.PrismCrystal;
@@ -115,7 +126,15 @@ public sealed class ItemPlacesPanel : GameContentsUI
             return;
         }
         ElementTexts.ShowName(_textName, Kind.Copy(new(_id, MasterExtendedGradeType.Common), 0));
-        for (var i = 0; i < _places.Length; i++) _places[i].Show(Kind, _id, GameData!.GetPlace(Kind, _id, i), i == _chosen);
+        _filled = 0;
+        for (var i = 0; i < _places.Length; i++)
+        {
+            var place = GameData!.GetPlace(Kind, _id, i);
+            _places[i].Show(Kind, _id, place, i == _chosen);
+            if (!place.IsEmpty) _filled++;
+        }
+        foreach (var wheel in _wheels) wheel.Enabled = _filled > 0;
+        if (_toggleItem.Exists()) _toggleItem.Value = $"{_id}";
         var bonuses = Kind.Bonuses(GameData!, _id);
         var ash = Game!.UpgradeStatus.TargetEnhances.GetValueOrDefault(_id, LargeNumber.One).ToDouble();
         for (var i = 0; i < _bonuses.Length; i++) _bonuses[i].Show(i < bonuses.Count ? bonuses[i] : default, ash);

@@ -57,7 +57,7 @@ public sealed partial class UILobby
             if (UserData.Data.EventAttendance(live.Id ?? "", out var result) != ResultCode.Success) continue;
             if (UIManager.Instance.GetOpenedUI<UIMainEvent>() is null)
             {
-                yield return UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + live.Id, popup => popup?.Set(live, result));
+                yield return UIMainEvent.Open(live, result);
                 continue;
             }
             UIManager.Instance.AddAnimatingValue(result);

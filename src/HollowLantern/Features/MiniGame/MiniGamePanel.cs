@@ -54,7 +54,8 @@ public abstract class MiniGamePanel : FestivalPanel
         E.SetGauge(_gaugeBonusStack, stack, new MinMaxFloat(0f, _bonusRewardStack));
     }
 
-    protected void RefreshPlays(int plays) => E.SetToggle(_togglePlay, plays > 0);
+    /// <summary>Forced: a product that looks at its shop shows itself again.</summary>
+    protected void RefreshPlays(int plays) => E.SetToggleForced(_togglePlay, plays > 0);
 
     protected override void OnEnable()
     {

@@ -51,8 +51,8 @@ public sealed class NexusNetworkHubView : GameContentsUI
         var level = GameData!.GetNetworkHubUpgradeData(_id).Level;
         GameData.GetNetworkHubBonus(_id, Game!.UpgradeStatus, out var count, out var type, out var bonus);
         var isMax = level >= row.MaxLevel;
-        var value = C.GetValueString(row.GetValue(level), row.ValueType);
-        if (!isMax) value += $" → {C.GetValueString(row.GetValue(level + 1), row.ValueType)}";
+        var value = C.GetValueString(row.GetValue(level), true, row.ValueType);
+        if (!isMax) value += $" → {C.GetValueString(row.GetValue(level + 1), true, row.ValueType)}";
 
         E.SetText(_upgradeView.TextName, row.Name!);
         E.LoadIcon(_upgradeView.Icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)type });

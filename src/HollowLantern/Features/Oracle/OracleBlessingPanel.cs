@@ -28,8 +28,8 @@ public sealed class OracleBlessingPanel : MachineUI
     [Field] private LocalizationText? _textMagicClockBonus, _textMagicClockBonus10, _textMagicClockGoldBonus;
     [Field] private WiredEvent _onAccelTimeAdded, _onAccelUp, _onAccelDown, _onDecadeBlessing, _onCenturyBlessing, _onMillenniumBlessing;
 
-    /// <summary>The level that was drawn last; a higher one is a feast.</summary>
-    private int _timeLevel;
+    /// <summary>The level that was drawn last; a higher one is a feast. What the player finds when he first comes is none.</summary>
+    private int _timeLevel = int.MaxValue;
 
     public void OnClickAddTime(bool isGold) => Do(game => game.UseMagicClockToBlessing(1, isGold));
     public void OnClickAddTime10() => Do(static game => game.UseMagicClockToBlessing(10, false));

@@ -77,6 +77,9 @@ public sealed class OracleDestinyRankExpView : UIComponent
     [Field] private Gauge? _gaugeExp;
     [Field] private ToggleComponent? _toggleCurrent;
 
+    /// <summary>Its bell has rung.</summary>
+    [Field] private ToggleComponent? _toggleClimbed;
+
     private LargeNumber _prevExp, _targetExp;
 
     public void Set(int rank, bool isCurrent, LargeNumber intensity, LargeNumber prevExp, LargeNumber targetExp)
@@ -89,5 +92,10 @@ public sealed class OracleDestinyRankExpView : UIComponent
     }
 
     public void SetExp(LargeNumber exp) => SetExp(((exp - _prevExp) / (_targetExp - _prevExp)).ToFloat());
-    public void SetExp(float value) => E.SetGauge(_gaugeExp, value, 0f, 1f);
+
+    public void SetExp(float value)
+    {
+        E.SetGauge(_gaugeExp, value, 0f, 1f);
+        E.SetToggle(_toggleClimbed, value >= 1f);
+    }
 }

@@ -41,7 +41,7 @@ public sealed class SoulUpgradeLadder : SoulWeaponLadder
     public override string ValueOf(Game game, int id, int line, int level)
     {
         var step = StepOf(game, id, line);
-        return line == 0 ? $"+{(step * level).Display()}%" : $"÷{(step * (level + 1)).Display()}";
+        return line == 0 ? $"+{(step * level).Display()}%" : $"1/{(step * (level + 1)).Display()}";
     }
 
     public override Func<string> Describe(Game game, int id, int line, int level, bool includeNext)

@@ -135,12 +135,21 @@ public sealed partial class UITitle
         List<Type> screens = [typeof(UISettings), typeof(UIMailbox), typeof(UIReward), typeof(UIProfile), typeof(UIMission)];
         if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add(typeof(UIPass));
         if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add(typeof(UILeaderboard));
-        if (UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) screens.Add(typeof(UIMainEvent));
         foreach (var screen in screens)
         {
             UIManager.Instance.RehearseUI(screen);
             do yield return null;
             while (UIManager.Instance.IsResourceLoading);
+        }
+        if (!UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) yield break;
+        foreach (var festival in PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements ?? [])
+        {
+            if (festival.Start.IsNotOver || festival.Delete.IsOver || !M.Data.TryGetMainEvent(festival.Id, out _)) continue;
+            UIMainEvent? popup = null;
+            UIManager.Instance.LoadUI<UIMainEvent>(null, UIMainEvent.AssetOf(festival.Id!), ui => popup = ui);
+            do yield return null;
+            while (UIManager.Instance.IsResourceLoading);
+            if (popup is not null) yield return popup.MakeStalls();
         }
     }
 

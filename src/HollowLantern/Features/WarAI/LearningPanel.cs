@@ -7,7 +7,7 @@ public sealed class LearningPanel : GameContentsUI
 {
     [Field] private List<LessonView> _targetViews = [];
     [Field] private PriceLook? _toggleUnlockable;
-    [Field] private LocalizationText? _textUnlockCost, _textName, _textNumber, _textBonus, _textBonusPerExecution;
+    [Field] private LocalizationText? _textUnlockCost, _textName, _textNumber, _textBonus, _textBonusPerExecution, _textAppliedBonus;
     [Field] private ToggleComponent? _toggleLocked, _toggleActivated;
 
     // One for each phase.
@@ -82,6 +82,7 @@ public sealed class LearningPanel : GameContentsUI
         else E.SetText(_textName, "");
         E.SetText(_textNumber, $"{data.WarAILearningCount.GetValueOrDefault(_selected):N0}");
         E.SetTextKey(_textBonusPerExecution, "war_ai_per_execution", ValueOf(PerExecution));
+        E.SetText(_textAppliedBonus, ValueOf(data.WarAILearningBonus.GetValueOrDefault(_selected)));
         E.SetToggle(_toggleLocked, data.GetWarAIUpgradeData(_selected).Level == 0);
         E.SetToggle(_toggleActivated, data.WarAILearningTarget == _selected);
         ShowPrice();

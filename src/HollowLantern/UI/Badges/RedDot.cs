@@ -98,7 +98,8 @@ public sealed partial class RedDot : UIComponent
         _save.OnTutorialChanged += OnTutorialChanged;
         _save.OnStateChanged += OnStateChanged;
         _save.OnNumberStateChanged += OnNumberStateChanged;
-        _save.OnChaosChamberUnlockStateChanged += OnChaosChamberChanged;
+        _save.OnChaosChamberUnlockStateChanged += OnPlaceChanged;
+        _save.OnNetworkHubConnectionStateChanged += OnPlaceChanged;
         _missions.OnGetReward += OnGetReward;
     }
 
@@ -115,7 +116,8 @@ public sealed partial class RedDot : UIComponent
         save.OnTutorialChanged -= OnTutorialChanged;
         save.OnStateChanged -= OnStateChanged;
         save.OnNumberStateChanged -= OnNumberStateChanged;
-        save.OnChaosChamberUnlockStateChanged -= OnChaosChamberChanged;
+        save.OnChaosChamberUnlockStateChanged -= OnPlaceChanged;
+        save.OnNetworkHubConnectionStateChanged -= OnPlaceChanged;
         _missions!.OnGetReward -= OnGetReward;
         (_save, _missions) = (null, null);
     }
@@ -129,6 +131,6 @@ public sealed partial class RedDot : UIComponent
     private void OnTutorialChanged(int id) => MarkDirty();
     private void OnStateChanged(string id) => MarkDirty();
     private void OnNumberStateChanged(long id) => MarkDirty();
-    private void OnChaosChamberChanged(UserData.IReadOnlyGameData data) => MarkDirty();
+    private void OnPlaceChanged(UserData.IReadOnlyGameData data) => MarkDirty();
     private void OnGetReward(int id, int stage) => MarkDirty();
 }

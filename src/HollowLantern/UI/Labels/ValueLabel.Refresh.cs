@@ -7,6 +7,7 @@ public partial class ValueLabel
 {
     private (long Value, long Comparing, bool IsError)? _last;
     private (LargeNumber Value, LargeNumber Comparing, bool IsError)? _lastLarge;
+    private bool _isAlertShown;
 
     /// <summary>The player's data don't know the element.</summary>
     public bool IsError { get; private set; }
@@ -30,8 +31,9 @@ public partial class ValueLabel
         var isChanged = _isLargeNumber ? Take(ReadLarge(), largeComparing) : Take(ReadCount(), comparing);
 
         var isAlert = (_valueAlertType & ValueState) != 0;
-        var isAlertChanged = isAlert != IsAlert;
-        IsAlert = isAlert;
+        // The template may begin with either look, so the first one is always written.
+        var isAlertChanged = isAlert != IsAlert || !_isAlertShown && _valueAlertType != 0;
+        (IsAlert, _isAlertShown) = (isAlert, true);
         if ((isChanged || isAlertChanged) && !_isCustomText) ShowText(comparing, largeComparing);
         if (isAlertChanged && !_isCustomToggle) E.SetToggle(_toggleAlert, isAlert);
         if (isChanged)

@@ -22,6 +22,7 @@ public sealed class MiniGameBombFishingObject : ShotTarget
     private MiniGameBombFishingPanel _panel = null!;
     private Vector2 _half, _place;
     private float _angle, _speed, _size4Sqr, _seperationDistanceSqr;
+    private Quaternion _turn;
 
     public int Id { get; private set; }
 
@@ -41,8 +42,7 @@ public sealed class MiniGameBombFishingObject : ShotTarget
         DirectionVec = Heading(_angle);
         (_size4Sqr, _seperationDistanceSqr) = (16f * _size * _size, _seperationDistance * _seperationDistance);
         if (_die.Exists()) _die.HideImmediately();
-        Transform.LocalRotation = Turn;
-        Show(0f);
+        _turn = Turn;
         PlayAnim();
         Object.SetActive(true);
     }
@@ -61,11 +61,16 @@ public sealed class MiniGameBombFishingObject : ShotTarget
         DirectionVec = DirectionVec * (1f - LerpFactor) + Normalise(wish) * LerpFactor;
         if (DirectionVec.LengthSquared() >= 1e-10f) _angle = MathF.Atan2(DirectionVec.Y, DirectionVec.X);
         _place = Vector2.Clamp(_place + DirectionVec * (_speed * time), -_half, _half);
-        Transform.LocalRotation = Quaternion.Lerp(Transform.LocalRotation, Turn, AngleLerpFactor);
+        _turn = Quaternion.Lerp(_turn, Turn, AngleLerpFactor);
     }
 
+    /// <summary>Moves its picture to where it is.</summary>
     /// <param name="ahead">Seconds since the last step.</param>
-    internal void Show(float ahead) => rectTransform.AnchoredPosition = Vector2.Clamp(_place + DirectionVec * (_speed * ahead), -_half, _half);
+    public void Show(float ahead)
+    {
+        rectTransform.AnchoredPosition = Vector2.Clamp(_place + DirectionVec * (_speed * ahead), -_half, _half);
+        Transform.LocalRotation = _turn;
+    }
 
     private Vector2 WithShoal()
     {

@@ -168,9 +168,11 @@ public sealed class MiniGameBombFishingPanel : ShotPanel
         }
         foreach (var list in _copies.Values) list.End();
         for (var steps = 0; steps < Settling; steps++) Swim();
+        foreach (var fish in _fishes) fish.Show(0f);
     }
 
-    private void Swim()
+    /// <summary>All fish take one step.</summary>
+    public void Swim()
     {
         var time = App.Clock.Time;
         foreach (var fish in _fishes) fish.Swim(Step, time);

@@ -60,7 +60,7 @@ public sealed class MiniGameMinerPanel : MiniGamePanel
             view.Set(reward);
         });
         if (_tweenPoint.Exists()) _tweenPoint.HideImmediately();
-        E.Deactivate(SelectionArea);
+        _field.Clear();
         _selectionAreaPosition = null;
     }
 

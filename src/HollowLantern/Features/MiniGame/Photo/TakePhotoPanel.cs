@@ -29,6 +29,16 @@ public sealed class TakePhotoPanel : ShotPanel
     /// <summary>Those of the play that waits are in the sky.</summary>
     private bool _isCreated;
 
+    /// <summary>What a photograph would show now.</summary>
+    public IEnumerable<ShotTarget> InFrame
+    {
+        get
+        {
+            var area = _frame.GetWorldRect();
+            return _objList.Where(target => IsSeenIn(area, target));
+        }
+    }
+
     private UserEvent.TakePhotoData Data => Festival.TakePhoto ?? Festival.CreateTakePhotoData();
 
     public override void Refresh()
@@ -44,13 +54,11 @@ public sealed class TakePhotoPanel : ShotPanel
     public void OnClickTakePhoto()
     {
         if (IsPlaying || Data.Play <= 0) return;
-        var frame = _frame.GetWorldRect();
-        List<TakePhotoObject> taken = [];
+        List<ShotTarget> taken = [.. InFrame];
         foreach (var target in _objList)
         {
             target.StopAnim();
             target.Enabled = false;
-            if (target.Object.IsActive && frame.Overlaps(target.rectTransform.GetWorldRect())) taken.Add(target);
         }
         Data.Finish(taken.Count * Worth, BonusRewardId, BonusRewardStack, out var bonus);
         MainManager.ReserveLocalSave();
@@ -77,13 +85,15 @@ public sealed class TakePhotoPanel : ShotPanel
         var sky = _rect.GetWorldRect();
         foreach (var target in _objList)
         {
-            if (target.Object.IsActive && sky.Overlaps(target.rectTransform.GetWorldRect())) return;
+            if (IsSeenIn(sky, target)) return;
         }
         _isCreated = false;
         Spawn();
     }
 
-    private IEnumerator Develop(List<TakePhotoObject> taken)
+    private static bool IsSeenIn(Rect area, TakePhotoObject target) => target.Object.IsActive && area.Overlaps(target.rectTransform.GetWorldRect());
+
+    private IEnumerator Develop(List<ShotTarget> taken)
     {
         E.SetToggle(_toggleTakePhoto, true);
         foreach (var target in taken) target.Object.SetParent(_print.Object, keepWorldPlace: true);

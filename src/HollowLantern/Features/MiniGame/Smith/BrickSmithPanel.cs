@@ -19,7 +19,10 @@ public sealed class BrickSmithPanel : MiniGamePanel
     /// <summary>How many prizes are banked, and how many a failure would leave.</summary>
     [Field] private LocalizationText? _textBank, _textLeft;
 
+    /// <summary>The bank. Beyond so many prizes those of one kind lie together.</summary>
     [Field] private ElementPanel? _totalRewards;
+    [Field] private int _bankRoom = 9;
+
     [Field] private ElementView? _nextReward;
 
     /// <summary>There is something to stop with.</summary>
@@ -44,13 +47,14 @@ public sealed class BrickSmithPanel : MiniGamePanel
         var banked = data.Rewards.Count;
         E.SetText(_textBank, $"{banked}");
         E.SetText(_textLeft, $"{banked / 2}");
-        if (_totalRewards.Exists()) _totalRewards.SetElements(data.Rewards);
+        if (_totalRewards.Exists()) _totalRewards.SetElements(banked <= _bankRoom ? data.Rewards : C.Merge(new List<ElementInfo>(), data.Rewards));
         E.SetActive(_nextReward, data.NextReward.IsValid);
         E.SetInfo(_nextReward, data.NextReward);
         E.SetToggle(_toggleGetReward, banked > 0);
         RefreshBonus(data.Stack);
-        foreach (var effect in (ReadOnlySpan<FxPlayer?>)[_fxStart, _fxSuccess, _fxFailed])
-            if (effect.Exists()) effect.Clear();
+        E.Clear(_fxStart);
+        E.Clear(_fxSuccess);
+        E.Clear(_fxFailed);
     }
 
     /// <summary>For the key: one more blow. The first one of a game can't fail, so nobody is asked.</summary>
@@ -63,7 +67,12 @@ public sealed class BrickSmithPanel : MiniGamePanel
     /// <summary>For the key: takes the whole bank.</summary>
     public void GetReward() => UICommon.OpenButton2TextKey(Title, "event_brick_smith_get_reward_desc", _ =>
     {
-        if (IsPlaying || Data.GetReward(out var reward) != ResultCode.Success) return;
+        if (IsPlaying) return;
+        if (Data.GetReward(out var reward) != ResultCode.Success)
+        {
+            Refresh();
+            return;
+        }
         MainManager.ReserveLocalSave();
         Play(Effect(null), reward);
     });

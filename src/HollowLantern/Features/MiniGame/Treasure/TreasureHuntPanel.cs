@@ -60,6 +60,7 @@ public sealed class TreasureHuntPanel : TokenPanel
     public void OnClickRewardInfo()
     {
         if (_toggleRewardInfo.Exists()) _toggleRewardInfo.Toggle();
+        ShowHidden(Data);
     }
 
     protected override void OnInit()
@@ -127,7 +128,7 @@ public sealed class TreasureHuntPanel : TokenPanel
 
     private void ShowHidden(UserEvent.TreasureHuntData data)
     {
-        if (!_rewardInfo.Exists()) return;
+        if (!_rewardInfo.Exists() || !_rewardInfo.Object.IsActive) return;
         List<ElementCountView.ViewData> hidden = [];
         for (var i = 0; i < data.Rewards.Count; i++)
             if (!data.Revealed[i] && data.Rewards[i].IsValidAndNotEmpty) C.MergeElementCount(hidden, new ElementCountView.ViewData { Info = data.Rewards[i], Count = 1 });

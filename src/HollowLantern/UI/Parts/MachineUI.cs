@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>
-/// A part of a machine in another dimension. It follows the save and the running game. The machine works up to thirty times a
+/// A part of a machine that works by itself. It follows the save and the running game. The machine works up to thirty times a
 /// second, so its events only mark what the next frame draws once.
 /// </summary>
 public abstract class MachineUI : GameContentsUI

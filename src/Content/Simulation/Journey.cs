@@ -1,0 +1,50 @@
+using HollowLantern;
+using MasterData;
+
+namespace Content.Simulation;
+
+/// <summary>All that a player does beyond the town: sanctum and seas, the garden, the dimensions, their machines and toys, and the expansions that he waits for.</summary>
+internal sealed class Journey
+{
+    private const string Ready = "Ready";
+
+    private static readonly (ContentsType Ready, ContentsType Expansion)[] _expansions =
+        [.. Enum.GetValues<ContentsType>().Where(static type => $"{type}".EndsWith(Ready)).Select(static type => (type, Enum.Parse<ContentsType>($"{type}"[..^Ready.Length])))];
+
+    private readonly MainGame _game;
+    private readonly Traveller _traveller;
+    private readonly Gardener _gardener;
+    private readonly Machinist _machinist;
+    private readonly Mechanic _mechanic;
+    private readonly Curator _curator;
+    private readonly Sailor _sailor;
+    private readonly Dictionary<ContentsType, double> _waiting = [];
+
+    public Journey(MainGame game)
+    {
+        _game = game;
+        (_traveller, _gardener, _machinist, _mechanic, _curator, _sailor) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle));
+    }
+
+    public Chronicle Chronicle { get; } = new();
+
+    public bool Warp(double clock) => _traveller.Warp(clock);
+
+    public void Visit(double clock)
+    {
+        foreach (var (ready, expansion) in _expansions)
+        {
+            if (!UserData.Data.IsUnlockedContents(ready) || UserData.Data.IsUnlockedContents(expansion)) continue;
+            if (_waiting.TryAdd(expansion, clock) || clock - _waiting[expansion] < M.Data.DefaultValues.ContentExpansionTime) continue;
+            UserData.Data.UnlockContents(expansion);
+            Chronicle.Tell(clock, $"{expansion}");
+        }
+        _curator.Visit(clock);
+        _sailor.Visit(clock);
+        _gardener.Visit(clock);
+        _machinist.Visit(clock);
+        _mechanic.Visit(clock);
+        _traveller.Visit(clock);
+        _game.RefreshUpgradeStatus();
+    }
+}

@@ -1,0 +1,71 @@
+using HollowLantern;
+using MasterData;
+using static HollowLantern.ResultCode;
+
+namespace Content.Simulation;
+
+/// <summary>The player's round through the three machines of the dimensions. Each is opened as soon as it may, and fed at every visit.</summary>
+internal sealed class Machinist(MainGame game, Chronicle chronicle)
+{
+    /// <summary>A rank of the core takes two seconds, and nobody holds its key for more of them at one visit.</summary>
+    private const float Hold = 2.1f;
+    private const int MostRanks = 20;
+
+    /// <summary>Destiny grows with what he holds, so he keeps most of it once there is destiny.</summary>
+    private const double Kept = 0.8;
+
+    private UserData.GameData Data => (UserData.GameData)game.GameData;
+    private static UserData Account => UserData.Data;
+
+    public void Visit(double clock)
+    {
+        if (Account.IsUnlockedContents(ContentsType.Oracle)) TendOracle(clock);
+        if (Account.IsUnlockedContents(ContentsType.Nexus)) TendNexus(clock);
+        if (Account.IsUnlockedContents(ContentsType.Ragnarok)) TendRagnarok(clock);
+    }
+
+    private void TendOracle(double clock)
+    {
+        if (Data.ActivateOracle() == Success) chronicle.Tell(clock, "the oracle");
+        // Every other clock is for the wheel.
+        var clocks = (Account.MagicClock + 1) / 2;
+        if (clocks > 0) Data.UseMagicClockToBlessing(Account, (int)clocks, isGold: false);
+        var golden = (Account.MagicClockGold + 1) / 2;
+        if (golden > 0) Data.UseMagicClockToBlessing(Account, (int)golden, isGold: true);
+        Data.ChangeBlessingAccelLevel(game.UpgradeStatus, 100);
+        if (!Data.IsMiracleCrystalCreationOn) Data.SetMiracleCrystalCreation(true);
+        var part = Account.IsUnlockedContents(ContentsType.OracleExpansion) ? 1 - Kept : 1;
+        foreach (var isCrystal in (bool[])[true, false])
+        {
+            Thrift.Spend(() => isCrystal ? Data.MiracleCrystal : Data.RevelationLight, part,
+                M.Data.RevelationList.Where(row => row.Circle > 0 && row.IsMiracleCrystalCost == isCrystal).Select(static row => row.Id), id => Data.RevelationUpgrade(id));
+        }
+        chronicle.Tell(clock, "revelations", Data.RevelationUpgrades.Count);
+        if (!Account.IsUnlockedContents(ContentsType.OracleExpansion)) return;
+        Thrift.Spend(() => Account.Blessing, 0.5, M.Data.DestinyList.Select(static row => row.Id), id => Data.DestinyUpgrade(Account, id));
+        chronicle.Tell(clock, "destiny rank", Data.DestinyRank);
+    }
+
+    private void TendNexus(double clock)
+    {
+        if (Data.ActivateNexus() == Success) chronicle.Tell(clock, "the nexus");
+        foreach (var place in (ContentsType[])[ContentsType.Oracle, ContentsType.OracleExpansion, ContentsType.Nexus, ContentsType.NexusExpansion, ContentsType.Ragnarok, ContentsType.RagnarokExpansion])
+            if (Account.IsUnlockedContents(place)) Data.ConnectNetworkHub(place);
+        var status = game.UpgradeStatus;
+        while (Data.QuantumPointProductionQuantumUpgrade(status) == Success || Data.QuantumPointProductionScienceUpgrade(status) == Success) { }
+        Thrift.Invest(() => Data.QuantumPoint, 0.1, M.Data.QuantumUpgradeList.Select(static row => row.Id), status, id => Data.GetQuantumUpgradeData(id).Level, Expression.QuantumUpgradeCost, (id, count) => Data.QuantumUpgrade(id, status, count));
+        Thrift.Spend(() => Data.QuantumPoint, 0.3, M.Data.NetworkHubList.Select(static row => row.Id), id => Data.NetworkHubUpgrade(id, status));
+        for (var i = 0; i < MostRanks && Data.QuantumRankUp(Hold, out var isRankUp) == Success && isRankUp; i++) { }
+        chronicle.Tell(clock, "quantum rank", Data.QuantumRank);
+    }
+
+    private void TendRagnarok(double clock)
+    {
+        if (Data.ActivateRagnarok() == Success) chronicle.Tell(clock, "Ragnarok");
+        var status = game.UpgradeStatus;
+        foreach (var percent in (int[])[100, 10, 1])
+            while (Data.AddRuneIncineration(Account, percent, status, out var added) == Success && added > 0) { }
+        Thrift.Invest(() => Data.Ash, 0.2, M.Data.AshUpgradeList.Select(static row => row.Id), status, id => Data.GetAshUpgradeData(id).Level, Expression.AshUpgradeCost, (id, count) => Data.AshUpgrade(id, status, count));
+        chronicle.Tell(clock, "doom rank", Data.DoomRank, every: 1);
+    }
+}

@@ -1,0 +1,211 @@
+using Engine;
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests.Event;
+
+/// <summary>Table, tower, smith, miner, wheel and snowfield, as players use them: by taps, and paid once.</summary>
+public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
+{
+    private const string Kites = "ev_main_kites", Lanterns = "ev_main_lanterns", Harvest = "ev_main_harvest", Snow = "ev_main_snow";
+
+    private static UserData Save => UserData.Data;
+
+    [Fact]
+    public void A_full_table_pays_one_line_and_begins_anew()
+    {
+        var popup = Open(Kites, "tabTable");
+        for (var row = 1; row <= 4; row++)
+        {
+            Tap(popup, "product/price/pay");
+            run.RunUntil(() => Table.Rewards.Count == 4 * row, 2); // Decided before the first card turns.
+            run.RunUntil(() => UIManager.Instance.IsInteractable, 4);
+        }
+        Assert.Equal(9880, Points(Kites));
+        Tap(popup, "take"); // No line is chosen yet.
+        run.Run(1);
+        Assert.True(Table.IsFull);
+
+        var line = Table.Rewards.Where((_, i) => i % 4 == 2).Select(reward => reward.ElementId.ToElementInfo(0, reward.Count)).ToArray();
+        Tap(popup, "row1");
+        Tap(popup, "column3");
+        Tap(popup, "take");
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 4);
+        Assert.Empty(Table.Rewards);
+        Assert.Equal(line, All<MiniGameRewardTableView>(GameRun.Part(popup, "Table")).Where((_, i) => i % 4 == 2).Select(view => view.View.Info)); // Still seen behind the popup.
+        Close(popup);
+    }
+
+    [Fact]
+    public void Who_is_killed_in_the_middle_of_a_show_finds_the_prize_and_has_paid_once()
+    {
+        var popup = Open(Lanterns, "tabSmash");
+        Tap(popup, "product/price/pay");
+        run.Run(1.2); // The next second writes the save; the tower still breaks.
+        Assert.False(UIManager.Instance.IsInteractable);
+        run.WaitFor(() => UserData.Saving.IsCompleted);
+
+        var played = Save;
+        UserData.LoadFromFile();
+        var (found, expected) = (Save, played);
+        UserData.Data = played;
+        Assert.NotSame(found, expected);
+        Assert.Equal(9970, found.GetEventPoint(M.Data.GetMainEvent(Lanterns).EventId));
+        Assert.Equal(expected.Event.GetOrCreateMainEvent(Lanterns).Smash!.Stack, found.Event.GetOrCreateMainEvent(Lanterns).Smash!.Stack);
+        Assert.Equal(expected.BoosterPoint, found.BoosterPoint);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 15);
+        Close(popup);
+    }
+
+    [Fact]
+    public void The_smith_asks_from_the_second_blow_on_and_what_was_struck_is_kept_at_once()
+    {
+        var popup = Open(Harvest, "tabSmith");
+        Tap(popup, "product/price/pay");
+        run.RunUntil(() => Smith.Play == 1, 2);
+        run.Run(0.3);
+        Assert.False(GameRun.Part(GameRun.Part(popup, "Smith"), "product").IsActive); // A second play would begin with the bank of the first.
+        Tap(popup, "strike");
+        Assert.Equal((1, 1, false), (Smith.Level, Smith.Rewards.Count, UIManager.Instance.IsInteractable));
+        run.RunUntil(() => UIManager.Instance.IsInteractable, 4);
+
+        Tap(popup, "strike");
+        run.Run(0.5);
+        Assert.Equal(1, Smith.Level);
+        var question = UIManager.Instance.GetOpenedUI<UICommon>()!;
+        question.OnClickCancel();
+        run.Run(1);
+        Tap(popup, "stop");
+        run.Run(0.5);
+        UIManager.Instance.GetOpenedUI<UICommon>()!.OnClickConfirm();
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 4);
+        Assert.Equal((0, 0, 0), (Smith.Play, Smith.Level, Smith.Rewards.Count));
+        Close(popup);
+    }
+
+    [Fact]
+    public void A_dig_takes_what_the_ring_holds_and_is_not_lost_where_nothing_lies()
+    {
+        var popup = Open(Harvest, "tabMiner");
+        var panel = GameRun.Part(popup, "Miner").Get<MiniGameMinerPanel>()!;
+        panel.OnPurchaseMine(); // Nothing is buried yet, so nothing is sold.
+        panel.OnClickSelect();
+        run.Run(1);
+        Assert.Equal((10000, 0), (Points(Harvest), Miner.Play));
+
+        Tap(popup, "productCreation/price/pay");
+        run.RunUntil(() => Miner.Rewards.Count >= 5, 2);
+        run.Run(2);
+        Tap(popup, "product/price/pay");
+        run.RunUntil(() => Miner.Play == 1, 2);
+        run.Run(0.5);
+        Tap(popup, "here"); // The ring lies nowhere yet.
+        run.Run(0.5);
+        Assert.Equal(1, Miner.Play);
+
+        var count = Miner.Rewards.Count;
+        var treasure = All<MiniGameMinerObject>(panel.Object)[0];
+        run.Tap(treasure.Object.Path);
+        run.Run(0.2);
+        Tap(popup, "here");
+        Assert.Equal(0, Miner.Play);
+        Assert.True(Miner.Rewards.Count < count && !Miner.Rewards.Any(reward => reward.Id == treasure.Id));
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
+        Close(popup);
+    }
+
+    [Fact]
+    public void The_wheel_stops_at_the_prize_and_a_hidden_one_holds_up_no_purchase()
+    {
+        var popup = Open(Harvest, "tabWheel");
+        var wheel = GameRun.Part(popup, "Wheel").Get<PrizeWheelPanel>()!;
+        RewardResultInfo? won = null;
+        GameRun.Part(wheel.Object, "product").Get<ProductView>()!.OnPurchaseSucceeded += (_, result) => won = result;
+        for (var spin = 0; spin < 3; spin++)
+        {
+            Tap(popup, "product/price/pay");
+            run.RunUntil(() => !wheel.IsDone, 2);
+            run.RunUntil(() => wheel.IsDone, 6);
+            var lit = All<PrizeWheelView>(wheel.Object).Single(view => GameRun.Part(view.Object, "lit").IsActiveSelf);
+            Assert.Equal(won!.GachaRewards!.Values.Single()[0].Reward!.FirstReward, lit.Reward);
+            CloseReward();
+        }
+        Tap(popup, "product/price/pay");
+        run.RunUntil(() => !wheel.IsDone, 2);
+        wheel.Object.SetActive(false);
+        run.Run(0.2);
+        Assert.Equal((true, true), (wheel.IsDone, UIManager.Instance.IsInteractable));
+        Close(popup);
+    }
+
+    [Fact]
+    public void In_the_snow_only_neighbours_take_a_step_and_the_last_square_brings_a_new_field()
+    {
+        var popup = Open(Snow, "tabTreasure");
+        for (var moves = 1; moves <= 2; moves++)
+        {
+            Tap(popup, "product/price/pay");
+            run.RunUntil(() => Hunt.Move == moves, 2);
+            run.Run(0.5);
+        }
+        var cells = All<TreasureHuntCellView>(GameRun.Part(popup, "Treasure"));
+        foreach (var cell in cells.Where(cell => !cell.IsHighlight)) run.Tap(cell.Object.Path);
+        Assert.Equal(2, Hunt.Move);
+
+        Hunt.SetPosition(Hunt.Position == new Point(2, 1) ? new(2, 4) : new(2, 2));
+        Hunt.RevealAll();
+        GameRun.Part(popup, "Treasure").Get<TreasureHuntPanel>()!.Refresh();
+        var last = cells.Single(cell => !Hunt.IsRevealed(cell.Position));
+        run.Tap(last.Object.Path);
+        Assert.Equal((1, last.Position), (Hunt.Move, Hunt.Position));
+        run.Run(2);
+        CloseReward();
+        run.RunUntil(() => !Hunt.IsEmpty, 3);
+        Assert.Equal((1, 1), (Hunt.Move, Hunt.Revealed.Count(isOpen => isOpen)));
+        Close(popup);
+    }
+
+    private static UserEvent.RewardTableData Table => Save.Event.GetOrCreateMainEvent(Kites).RewardTable!;
+    private static UserEvent.BrickSmithData Smith => Save.Event.GetOrCreateMainEvent(Harvest).BrickSmith!;
+    private static UserEvent.MinerData Miner => Save.Event.GetOrCreateMainEvent(Harvest).Miner!;
+    private static UserEvent.TreasureHuntData Hunt => Save.Event.GetOrCreateMainEvent(Snow).TreasureHunt!;
+
+    private static long Points(string festival) => Save.GetEventPoint(M.Data.GetMainEvent(festival).EventId);
+
+    private static List<T> All<T>(SceneObject whole) where T : class
+    {
+        var found = new List<T>();
+        whole.GetAllBelow(found);
+        return found;
+    }
+
+    private UIMainEvent Open(string festival, string tab)
+    {
+        Test.MainEvent(festival, 600);
+        run.Run(1.5); // It is noticed with the next second, and all is forgotten that its last one left.
+        Save.ModifyEventPoint(M.Data.GetMainEvent(festival).EventId, 10000 - Points(festival));
+        return run.ReopenFestival(festival, tab);
+    }
+
+    private void Tap(UIMainEvent popup, string part)
+    {
+        var names = part.Split('/', 2);
+        run.Tap(GameRun.Part(GameRun.Part(popup, "stalls"), names[0]).Path + (names.Length > 1 ? "/" + names[1] : ""));
+    }
+
+    private void CloseReward()
+    {
+        for (var tries = 0; tries < 8 && (tries < 2 || UIManager.Instance.GetOpenedUI<UIReward>() is not null); tries++)
+        {
+            if (UIManager.Instance.GetOpenedUI<UIReward>() is not null) run.Press(Key.Escape);
+            run.Run(0.8);
+        }
+    }
+
+    private void Close(UIMainEvent popup)
+    {
+        CloseReward();
+        UIManager.Instance.CloseUI(popup);
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+    }
+}
