@@ -60,13 +60,23 @@ public static class DigField
         canvas.Stroke(45, 118, 45, 168, Silver.Lip.Alpha(.5f), 4);
     }
 
+    /// Three ribs and a stalk.
+    internal static void Pumpkin(this SKCanvas canvas, float x, float y, float size, Lacquer lacquer)
+    {
+        var body = Oval(x - size * .5f, y, size * .62f, size * .78f).Union(Oval(x + size * .5f, y, size * .62f, size * .78f)).Union(Oval(x, y, size * .62f, size * .84f));
+        canvas.Block(body, lacquer, 3, 3.5f, .35f);
+        canvas.Inside(body, () =>
+        {
+            foreach (var side in new[] { -.34f, .34f }) canvas.Stroke(Oval(x + side * size, y, size * .3f, size * .8f), lacquer.Lip.Alpha(.35f), 3);
+        });
+        canvas.Block(Rounded(x - 5, y - size, 10, 14, 4), Leaf, 2, 1.5f, .2f);
+    }
+
     private static void Barrow(SKCanvas canvas)
     {
         foreach (var (x, y, size, lacquer) in new[] { (62f, 30f, 30f, Tangerine), (106f, 22f, 34f, Honey), (146f, 34f, 26f, Tangerine) })
         {
-            var pumpkin = Oval(x - size * .5f, y, size * .62f, size * .78f).Union(Oval(x + size * .5f, y, size * .62f, size * .78f)).Union(Oval(x, y, size * .62f, size * .84f));
-            canvas.Block(pumpkin, lacquer, 2, 3, .3f);
-            canvas.Block(Rounded(x - 4, y - size, 8, 12, 3), Leaf, 1, 1, .2f);
+            canvas.Pumpkin(x, y, size, lacquer);
         }
         canvas.Stroke(20, 88, 196, 70, Wood.Lip, 12);
         canvas.Stroke(20, 86, 196, 68, Wood.Mid, 8);

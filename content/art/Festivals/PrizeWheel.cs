@@ -113,16 +113,7 @@ public static class PrizeWheel
         }
         canvas.Stand(new CutOut(new Ridge(690, 14, .013f, 2.4f, 5, .03f, 0), Hex("#E0A04A"), Hex("#B8702E"), Hex("#FFE8A8").Alpha(.7f), .8f, [new(60, 64, 46, 36, 2), new(590, 60, 50, 34, 1)], [new(18, 74), new(128, 66, true), new(536, 70, true)]), all);
         canvas.Stand(new CutOut(new Ridge(770, 9, .016f, .6f, 4, .04f, 1), Hex("#C08A3C"), Hex("#8A5424"), Hex("#FFE08C").Alpha(.6f), 1, [], []), all);
-        foreach (var (x, y, size) in new[] { (56f, 820f, 44f), (118f, 842f, 30f), (590f, 822f, 40f), (528f, 846f, 28f) })
-        {
-            var pumpkin = Oval(x - size * .5f, y, size * .62f, size * .74f).Union(Oval(x + size * .5f, y, size * .62f, size * .74f)).Union(Oval(x, y, size * .62f, size * .8f));
-            canvas.Block(pumpkin, Tangerine, 3, 4, .4f);
-            canvas.Inside(pumpkin, () =>
-            {
-                foreach (var side in new[] { -.34f, .34f }) canvas.Stroke(Oval(x + side * size, y, size * .3f, size * .8f), Tangerine.Lip.Alpha(.35f), 3);
-            });
-            canvas.Block(Rounded(x - 5, y - size, 10, 14, 4), Leaf, 2, 1.5f, .2f);
-        }
+        foreach (var (x, y, size) in new[] { (56f, 820f, 44f), (118f, 842f, 30f), (590f, 822f, 40f), (528f, 846f, 28f) }) canvas.Pumpkin(x, y, size, Tangerine);
         canvas.InnerShade(Square(all), 0, 50, Night.Alpha(.3f));
     }
 }

@@ -58,6 +58,14 @@ public class PieceTests : TemplateFixture
     }
 
     [Fact]
+    public void Its_user_changes_a_further_component_by_its_id()
+    {
+        Add("Pieces/Tower", """<Group><with><Dish id="top" name="bowl" partner="#foot"/></with><Dish id="foot"/><children/></Group>""");
+        var top = Make("""<Group><Tower top.name="cup" top.partner="#own"><Dish id="own"/></Tower></Group>""").Find("Tower")!.Get<Dish>()!;
+        Assert.Equal(("cup", "own"), (top.DishName, top.Partner!.Object.Name));
+    }
+
+    [Fact]
     public void A_piece_can_be_made_of_a_piece()
     {
         Add("Pieces/BigPlate", """

@@ -30,8 +30,16 @@ public sealed class FestivalTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(1, Save.Mission.GetMissionData(bricks.AttendanceMissionId).Stage);
         run.CloseGreetings();
 
-        // The strip above the side menu: this one is on, the others count down.
+        // While the side menu is folded, its key tells that something waits at the festival.
         var lobby = UIManager.Instance.GetOpenedUI<UILobby>()!;
+        Save.UnlockContents(ContentsType.Item);
+        run.Run(0.5);
+        var mark = GameRun.Part(GameRun.Part(lobby, "inside"), "main");
+        Assert.False(mark.IsActive);
+        Save.Mission.Progress(MasterMissionType.BreakBlock, 2000);
+        run.RunUntil(() => mark.IsActive, 15);
+
+        // The strip above it: this one is on, the others count down.
         GameRun.Part(lobby, "tweenSubMenus").Get<TweenController>()!.Show();
         run.Run(1.5);
         var strip = GameRun.Part(lobby, "FestivalIcons");

@@ -7,7 +7,7 @@ namespace HollowLantern.Features.Tests.Event;
 /// <summary>Table, tower, smith, miner, wheel and snowfield, as players use them: by taps, and paid once.</summary>
 public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
 {
-    private const string Kites = "ev_main_kites", Harvest = "ev_main_harvest", Snow = "ev_main_snow";
+    private const string Kites = "ev_main_kites", Lanterns = "ev_main_lanterns", Harvest = "ev_main_harvest", Snow = "ev_main_snow";
 
     private static UserData Save => UserData.Data;
 
@@ -33,6 +33,27 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 4);
         Assert.Empty(Table.Rewards);
         Assert.Equal(line, All<MiniGameRewardTableView>(GameRun.Part(popup, "Table")).Where((_, i) => i % 4 == 2).Select(view => view.View.Info)); // Still seen behind the popup.
+        Close(popup);
+    }
+
+    [Fact]
+    public void Who_is_killed_in_the_middle_of_a_show_finds_the_prize_and_has_paid_once()
+    {
+        var popup = Open(Lanterns, "tabSmash");
+        Tap(popup, "product/price/pay");
+        run.Run(1.2); // The next second writes the save; the tower still breaks.
+        Assert.False(UIManager.Instance.IsInteractable);
+        run.WaitFor(() => UserData.Saving.IsCompleted);
+
+        var played = Save;
+        UserData.LoadFromFile();
+        var (found, expected) = (Save, played);
+        UserData.Data = played;
+        Assert.NotSame(found, expected);
+        Assert.Equal(9970, found.GetEventPoint(M.Data.GetMainEvent(Lanterns).EventId));
+        Assert.Equal(expected.Event.GetOrCreateMainEvent(Lanterns).Smash!.Stack, found.Event.GetOrCreateMainEvent(Lanterns).Smash!.Stack);
+        Assert.Equal(expected.BoosterPoint, found.BoosterPoint);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 15);
         Close(popup);
     }
 
@@ -163,13 +184,7 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         Test.MainEvent(festival, 600);
         run.Run(1.5); // It is noticed with the next second, and all is forgotten that its last one left.
         Save.ModifyEventPoint(M.Data.GetMainEvent(festival).EventId, 10000 - Points(festival));
-        var live = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements![0];
-        UIMainEvent? popup = null;
-        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIMainEvent>("UI/Event", "UIMainEvent_" + festival, ui => (popup = ui)?.Set(live, null)));
-        run.RunUntil(() => popup is { UIState: UIStateType.Opened }, 5);
-        run.Tap(GameRun.Part(popup!, tab).Path);
-        run.Run(0.5);
-        return popup!;
+        return run.ReopenFestival(festival, tab);
     }
 
     private void Tap(UIMainEvent popup, string part)

@@ -17,7 +17,7 @@ public sealed class WeekendTests(GameRun run) : IClassFixture<GameRun>
     public void Its_tasks_come_on_Friday_are_claimed_once_and_go_when_Monday_ends()
     {
         run.SignIn();
-        foreach (var contents in new[] { ContentsType.GameEvent, ContentsType.Forge }) Save.UnlockContents(contents);
+        foreach (var contents in new[] { ContentsType.GameEvent, ContentsType.Item }) Save.UnlockContents(contents);
         var weekend = PlatformManager.Instance.RemoteConfig.WeekendEventDataSet!.Elements!.First(live => live.Start.IsNotOver);
         run.Time.Advance(weekend.Start.RemainSeconds - 5);
         run.Run(2);
@@ -26,10 +26,11 @@ public sealed class WeekendTests(GameRun run) : IClassFixture<GameRun>
         run.Run(6);
         run.CloseGreetings();
 
+        var mark = GameRun.Part(GameRun.Part(Lobby, "inside"), "main"); // On the key of the folded menu.
+        Assert.False(mark.IsActive);
         Save.Mission.Progress(MasterMissionType.BreakBlock, 10_000);
         Save.Mission.Progress(MasterMissionType.EnhanceWeapon, 500);
-        run.Run(1.5);
-        Assert.True(GameRun.Part(GameRun.Part(Lobby, "inside"), "main").IsActive); // The folded menu tells of it.
+        run.RunUntil(() => mark.IsActive, 15);
         GameRun.Part(Lobby, "tweenSubMenus").Get<TweenController>()!.Show();
         run.Run(1);
         run.Tap(GameRun.Part(icon, "pivot").Path);

@@ -50,6 +50,7 @@ public class NexusTests : IClassFixture<GameRun>
         var hold = Part(page, "hold");
         Run.Down(hold.Path);
         Run.Run(0.8 * seconds);
+        Run.Shoot("quantum-core");
         Assert.Equal(40, Data.QuantumRank);
         Assert.True(Data.QuantumRankExp > LargeNumber.Zero);
         Run.Run(0.35 * seconds);
@@ -82,6 +83,8 @@ public class NexusTests : IClassFixture<GameRun>
         Run.Time.Advance(8 * 3600);
         Run.Run(0.3);
         Assert.Equal(rate * 8 * 3600, (Data.QuantumPoint - before).ToDouble(), 2 * rate * period);
+        Page("network", "NetworkHub");
+        Assert.True(Part(Page("quantum", "QuantumCore"), "amount1").IsActive); // The first look tells of it.
         Assert.Empty(Run.Errors);
     }
 

@@ -30,6 +30,11 @@ public sealed class ItemPlaceView : UIComponent
 /// <summary>A holder on the shelf. Its nine stones tell how full it is, and how good.</summary>
 public sealed class ItemHolderView : SlotsView
 {
+    [Field] private LocalizationText? _textName;
+
+    /// <summary>What runs while there is anything in it.</summary>
+    [Field] private SceneObject? _running;
+
     private readonly int[] _grades = new int[9];
     private int _id;
 
@@ -47,6 +52,8 @@ public sealed class ItemHolderView : SlotsView
             _grades[i] = place.IsUnlocked ? (int)place.Grade : -1;
         }
         Show(kind.Element, id, _grades);
+        E.SetActive(_running, Array.Exists(_grades, static grade => grade > 0));
+        if (_textName.Exists()) ElementTexts.ShowName(_textName, kind.Copy(new(id, MasterExtendedGradeType.Common), 0));
     }
 }
 

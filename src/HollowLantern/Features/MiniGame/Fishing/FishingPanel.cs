@@ -44,6 +44,9 @@ public sealed class FishingPanel : MiniGamePanel
 
     [Field] private FxPlayer? _fxPlay, _fxCatch, _fxReward, _fxMiss;
 
+    /// <summary>One tone for each row that the hook passes.</summary>
+    [Field] private VaryingSound? _depthSound;
+
     /// <summary>The empty pond is put away, the new one comes.</summary>
     [Field] private TweenController? _animationHide, _animationShow;
 
@@ -52,6 +55,8 @@ public sealed class FishingPanel : MiniGamePanel
     private bool _isFishing;
     private float _fishingTime;
     private int _catchIndex = -1;
+
+    private int RowsPassed => (int)(_fishingTime / _fishingHookTime * _fishCount);
 
     private UserEvent.FishingData Data => Festival.Fishing ?? Festival.CreateFishingData();
 
@@ -146,12 +151,14 @@ public sealed class FishingPanel : MiniGamePanel
     // However long the frame was, the hook passes every mouth on its way.
     private void Fish(float delta)
     {
+        var row = RowsPassed;
         for (var left = delta; left > 0f && _isFishing; left -= Step)
         {
             _fishingTime += Math.Min(left, Step);
             _catchIndex = TouchAt(_fishingTime, Math.Min(0f, Step - left));
             _isFishing = _catchIndex < 0 && _fishingTime < 2 * _fishingHookTime;
         }
+        if (_isFishing && RowsPassed != row && _depthSound.Exists()) _depthSound.Play();
     }
 
     /// <param name="time">Since the cast.</param>

@@ -26,7 +26,7 @@ public sealed class MiniGameMinerObject : UIProjectile
         _view.Info = reward.ElementId.ToElementInfo(0, reward.Count);
         if (!IsUsing) Rect!.AnchoredPosition = Place;
         SetHighlight(false);
-        if (_fxCounting.Exists()) _fxCounting.Clear();
+        E.Clear(_fxCounting);
     }
 
     public void SetHighlight(bool isWithin) => E.SetToggle(_toggleHighlight, isWithin);

@@ -175,6 +175,7 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
         return game.Rewards is not null && MonetizationManager.TryGetRewardData($"{_rewardId}_{game.Rewards.ElementAtOrDefault(index)}", out reward!);
     }
 
-    private static string LongDate(string day) => GameData.ToDate(day) is { } date ? date.ToString("D", CultureInfo.CurrentCulture) : "";
+    /// <summary>As the game's language writes it, which needn't be that of the machine.</summary>
+    private static string LongDate(string day) => GameData.ToDate(day) is { } date ? date.ToString("D", CultureInfo.GetCultureInfo(Localization.Get("wish_date_culture"))) : "";
     private static void Toast(string key) => UIManager.Instance.ShowToast(Localization.Get(key));
 }

@@ -33,8 +33,9 @@ public sealed class SmashBrickView : UIComponent
             case StateType.Survive: E.Play(_fxSurvive); break;
             case StateType.Break: E.Play(_fxBreak); break;
             default:
-                foreach (var effect in (ReadOnlySpan<FxPlayer?>)[_fxCrack, _fxSurvive, _fxBreak])
-                    if (effect.Exists()) effect.Clear();
+                E.Clear(_fxCrack);
+                E.Clear(_fxSurvive);
+                E.Clear(_fxBreak);
                 break;
         }
     }

@@ -15,7 +15,7 @@ public sealed class SmashPanel : TokenPanel
 
     /// <summary>The blow, up and down. The deeper the brick, the longer it is held.</summary>
     [Field] private TweenPlayer? _blow;
-    [Field] private float _blowTime = 0.32f, _suspense = 0.07f;
+    [Field] private float _blowTime = 0.3f, _suspense = 0.055f;
 
     [Field] private FxPlayer? _fxStart, _fxFinish;
 
@@ -25,8 +25,8 @@ public sealed class SmashPanel : TokenPanel
     {
         RefreshBonus(Data.Stack);
         foreach (var view in _views) view.SetState(SmashBrickView.StateType.None);
-        foreach (var effect in (ReadOnlySpan<FxPlayer?>)[_fxStart, _fxFinish])
-            if (effect.Exists()) effect.Clear();
+        E.Clear(_fxStart);
+        E.Clear(_fxFinish);
         if (_blow.Exists()) _blow.Sample(0f);
         StandOn(_views[0].Transform);
     }

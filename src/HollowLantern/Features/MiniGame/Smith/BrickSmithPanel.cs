@@ -52,8 +52,9 @@ public sealed class BrickSmithPanel : MiniGamePanel
         E.SetInfo(_nextReward, data.NextReward);
         E.SetToggle(_toggleGetReward, banked > 0);
         RefreshBonus(data.Stack);
-        foreach (var effect in (ReadOnlySpan<FxPlayer?>)[_fxStart, _fxSuccess, _fxFailed])
-            if (effect.Exists()) effect.Clear();
+        E.Clear(_fxStart);
+        E.Clear(_fxSuccess);
+        E.Clear(_fxFailed);
     }
 
     /// <summary>For the key: one more blow. The first one of a game can't fail, so nobody is asked.</summary>
