@@ -18,7 +18,8 @@ public sealed class TruthPathPanel : GameContentsUI
     [Field] private TruthPathBonusPanel? _gridBonusPanel;
     [Field] private TruthPathBonusPanel? _totalBonusPanel;
     [Field] private ToggleComponent? _toggleCellInfo, _toggleRedCell, _toggleMove, _toggleQuickMove, _togglePlaying, _toggleResult, _toggleReset, _toggleEmpty;
-    [Field] private LocalizationText? _textCellInfo, _textHint, _textRemainCount, _textResetCost;
+    [Field] private LocalizationText? _textCellInfo, _textHint, _textRemainCount;
+    [Field] private ValueLabel? _labelResetCost;
     [Field] private IconLoader? _iconCellInfo;
 
     private int _selectedCellIndex = -1;
@@ -63,7 +64,7 @@ public sealed class TruthPathPanel : GameContentsUI
         _grid.OnSelectCell += OnSelectCell;
         if (_totalBonusPanel.Exists()) _totalBonusPanel.HideImmediately();
         if (_gridBonusPanel.Exists()) _gridBonusPanel.HideImmediately();
-        E.SetText(_textResetCost, $"{M.Data.TruthPathSetting.PathResetCost:N0}");
+        if (_labelResetCost.Exists()) _labelResetCost.Set(new ElementId { Type = MasterElementType.Gem }, M.Data.TruthPathSetting.PathResetCost);
     }
 
     protected override void OnDisable()
