@@ -22,7 +22,6 @@ public sealed class TruthPathPanel : GameContentsUI
     [Field] private ValueLabel? _labelResetCost;
     [Field] private IconLoader? _iconCellInfo;
 
-    private UserData? _save;
     private int _selectedCellIndex = -1;
     private bool _isFinishing;
 
@@ -76,16 +75,11 @@ public sealed class TruthPathPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) Listen(_save, false);
-        _save = null;
+        // A walk that leads nowhere.
+        if (game is { IsClosed: false, GameData: UserData.GameData data } && data.TruthPathPlayData is { IsPlaying: true } walk && walk.Start == walk.End) data.ClearTruthPathPlayData();
         base.Refresh(game);
         if (GameData is null) return;
         var play = GameData.TruthPathPlayData;
-        if (play.IsPlaying && play.Start == play.End)
-        {
-            ((UserData.GameData)GameData).ClearTruthPathPlayData(); // It leads nowhere.
-            play = GameData.TruthPathPlayData;
-        }
         var isResult = !play.IsPlaying && play.Cells is { Length: > 0 };
         E.SetActive(_selectionPanel, !play.IsPlaying);
         if (_gridBonusPanel.Exists()) _gridBonusPanel.Set(isResult, isImmediately: false);
@@ -95,10 +89,9 @@ public sealed class TruthPathPanel : GameContentsUI
         ShowRemainCount();
         ShowGrid();
         ShowSetting();
-        Listen(_save = UserData.Data, true);
     }
 
-    private void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
         UIManager.Instance.OnTimeSeconds -= ShowRemainCount;
         save.OnTruthPathGridSelectedIndexChanged -= OnGridSelected;

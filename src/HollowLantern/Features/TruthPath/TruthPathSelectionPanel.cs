@@ -15,7 +15,6 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
     /// <summary>As many as the player may have.</summary>
     [Field] private List<TruthPathGridPreview> _previews = [];
 
-    private UserData? _save;
     private bool _isCreationMode;
 
     private int GridCount => GameData!.TruthPathGridDataList.Count;
@@ -60,16 +59,13 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
     protected override void Refresh(Game? game)
     {
         var isFirst = GameData is null;
-        if (_save is not null) Listen(_save, false);
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
         if (isFirst) _isCreationMode = GridCount == 0;
-        Listen(_save = UserData.Data, true);
         ShowGrids();
     }
 
-    private void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
         UIManager.Instance.OnTimeSeconds -= ShowState;
         save.OnTruthCrystalChanged -= OnStateChanged;
