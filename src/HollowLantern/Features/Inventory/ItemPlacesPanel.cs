@@ -4,7 +4,7 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>The holders of a kind, one for each item, and the one that was opened: its nine places, the copies that can go in, and what they give.</summary>
-public sealed class ItemPlacesPanel : GameContentsUI
+public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
 {
     /// <summary>The one in the middle.</summary>
     private const int FirstPlace = 4;
@@ -39,6 +39,13 @@ public sealed class ItemPlacesPanel : GameContentsUI
 
     /// <summary>For templates: back to all holders.</summary>
     public void OnClickClose() => Open(0);
+
+    public bool GoBack()
+    {
+        if (_id == 0) return false;
+        Open(0);
+        return true;
+    }
 
     public void Open(int id)
     {
