@@ -32,7 +32,7 @@ public static class Dimensions
             DStonePowValue = 0.92, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
-        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 20, DStoneCostMultiply = 18 };
+        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 10, DStoneCostMultiply = 20 };
         tables.DimensionTechSetting = new() { ResetCost = 200, ResetCostByTech = 10, ExpansionTechCount = 70 };
         foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.DimensionTech.Add(node.Ring > Rings ? Expansion(tables, node) : Tech(tables, node));
 

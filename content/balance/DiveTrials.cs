@@ -19,7 +19,7 @@ public static class DiveTrials
         Trial(MasterGameGoalType.Rank, 5, 0, 10, (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Gold, Gold(4), 0, 15, (FixedRank, 1));
         Trial(MasterGameGoalType.BreakBlock, 700, 2003, 15, (FixedField, 3));
-        Trial(MasterGameGoalType.Power, Power(9), 0, 20, (LimitedWeapon, 3));
+        Trial(MasterGameGoalType.Power, Power(8), 0, 20, (LimitedWeapon, 3));
         Trial(MasterGameGoalType.ResearchTier, 7, 0, 20, (GoldDown, 1));
         Trial(MasterGameGoalType.Dmg, Dmg(12), 0, 25, (LimitedResearch, 2));
         Trial(MasterGameGoalType.BreakBlock, 800, 2007, 25, (FixedField, 7), (NoSoulMenu, 1));
@@ -27,10 +27,10 @@ public static class DiveTrials
         Trial(MasterGameGoalType.Gold, Gold(15), 0, 35, (GoldDown, 2), (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Power, Power(36), 0, 40, (DmgDown, 1));
         Trial(MasterGameGoalType.Dmg, Dmg(28), 0, 45, (LimitedWeapon, 5), (LimitedResearch, 4));
-        Trial(MasterGameGoalType.BreakBlock, 1500, 2012, 50, (FixedField, 12), (DmgDown, 2));
-        Trial(MasterGameGoalType.ResearchTier, 20, 0, 60, (GoldDown, 5));
-        Trial(MasterGameGoalType.Rank, 30, 0, 80, (PowerDown, 2), (NoSoulMenu, 1));
-        Trial(MasterGameGoalType.Power, Power(72), 0, 100, (GoldDown, 2), (PowerDown, 2), (DmgDown, 2));
+        Trial(MasterGameGoalType.BreakBlock, 1500, 2011, 50, (FixedField, 11), (DmgDown, 2));
+        Trial(MasterGameGoalType.ResearchTier, 15, 0, 60, (GoldDown, 5));
+        Trial(MasterGameGoalType.Rank, 48, 0, 80, (PowerDown, 2), (NoSoulMenu, 1));
+        Trial(MasterGameGoalType.Power, Power(37), 0, 100, (GoldDown, 2), (PowerDown, 2), (DmgDown, 2));
 
         void Trial(MasterGameGoalType goal, LargeNumber value, int target, double size, params (MasterGameConstraintType Type, int Value)[] constraints)
         {

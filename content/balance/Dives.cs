@@ -36,6 +36,11 @@ public static class Dives
         return new LargeNumber(10).Pow((int)zeros) * Math.Pow(10, zeros % 1);
     }
 
+    /// <summary>Up to this one the ranks of a dive cost what they do in the main run. Then they follow what a dive can have.</summary>
+    private const int FirstRanks = 9;
+
+    private static LargeNumber Rank(int level) => RankLadder.Number(13 + 61 * Math.Pow((level - FirstRanks) / (double)(Levels - FirstRanks), 1.2));
+
     private static void AddTracks(MasterTables tables)
     {
         MasterUpgradeType[] specials = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint];
@@ -54,14 +59,14 @@ public static class Dives
         void AddGoals(DimensionDiveObjectiveRow row)
         {
             var level = row.Level;
-            (row.RankTarget, row.DiveRankType, row.DiveRankValueType, row.DiveRankValue) = Goal(tables.PowerAt(level) * Curve.Grow(1, 20, Math.Max(0, level - 15)), AllWeaponDmg);
-            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(Depth(level, 4, 88), CriDmg);
-            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(Depth(level, 5, 92), Gold);
-            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(Depth(level, 6, 108), Power);
-            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 1, 116), PrestigeBonus);
+            (row.RankTarget, row.DiveRankType, row.DiveRankValueType, row.DiveRankValue) = Goal(level <= FirstRanks ? tables.PowerAt(level) : Rank(level), AllWeaponDmg);
+            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(Depth(level, 5, 60), CriDmg);
+            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(Depth(level, 6, 52), Gold);
+            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(Depth(level, 7, 76), Power);
+            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 2, 80), PrestigeBonus);
             (row.SciencePointLevelTarget, row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue) =
-                Goal(Depth(level, 2.5, 15.5), SciencePoint);
-            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 35), DStone);
+                Goal(Depth(level, 2.49, 13.8), SciencePoint);
+            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 60), DStone);
 
             (LargeNumber?, MasterUpgradeType, MasterUpgradeValueType, double) Goal(LargeNumber target, MasterUpgradeType bonus) =>
                 (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 4 + 2 * level), 1));

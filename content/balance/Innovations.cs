@@ -12,7 +12,7 @@ public static class Innovations
         ("great_bellows", AllWeaponDmg, WeaponCount, 0.1),
         ("coin_press", Gold, FieldMax, 0.05),
         ("water_wheel", Power, MasterUpgradeReferType.Rank, 0.05),
-        ("steam_drill", MiningSpeed, AllResearchLevel, 0.01),
+        ("steam_drill", MiningSpeed, AllResearchLevel, 0.002),
         ("burning_lens", CriDmg, AllWeaponEnhanceLevel, 0.002),
         ("spinning_top", DefaultWeaponDmg, ResearchTier, 0.25),
         ("soul_still", PrestigeBonus, AllSoulUpgradeLevel, 0.01),

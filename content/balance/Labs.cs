@@ -63,7 +63,7 @@ public static class Labs
                 Spread(altar.Level, tables.SoulAltar.Count, Tutorials.Rank(ContentsType.WarAISoulAltar)), 5);
         }
 
-        MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, MiningSpeed];
+        MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, BattleStat];
         foreach (var lesson in lessons)
         {
             var id = tables.WarAILearning.Count + 1;

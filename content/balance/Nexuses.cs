@@ -14,7 +14,7 @@ public static class Nexuses
         ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.06), ("quantum_ghost", PrestigeBonus, 1.06),
         ("quantum_shield", BattleStat, 1.06),
         ("quantum_comet", SuperCriDmg, 1.08), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.03), ("quantum_prayer", BlessingEnergy, 1.05),
-        ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.08),
+        ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.01),
     ];
 
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =

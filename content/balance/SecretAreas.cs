@@ -25,8 +25,8 @@ public static class SecretAreas
             {
                 Id = id, Name = area.Name, Type = area.Type, GridSize = area.GridSize, ValueType = MasterUpgradeValueType.Percent,
                 Value = Strength.Percent(area.Type, 5 * id),
-                UnlockRank = Tutorials.Rank(ContentsType.SecretArea) + 4 * (id - 1), UnlockCost = 300 * id * id, MapCost = (id + 1) / 2, MapGoldCost = (id + 1) / 2,
-                Search = Whole(600, 4, id), SearchUp = Whole(120, 4, id), SearchDimensionUp = 4,
+                UnlockRank = Tutorials.Rank(ContentsType.SecretArea) + 3 * (id - 1), UnlockCost = 300 * id * id, MapCost = (id + 1) / 2, MapGoldCost = (id + 1) / 2,
+                Search = Whole(600, 2.6, id), SearchUp = Whole(120, 2.6, id), SearchDimensionUp = 4,
                 SpeedUpgradeLevelMax = 100, SpeedUpgradeCost = Curve.Grow(10, 8, id - 1), SpeedUpgradeCostUp = 1.35, SpeedUpgradeValue = 1.12,
                 SpeedUpgradeMapLevelMax = 20, SpeedUpgradeMapCost = 5 * id, SpeedUpgradeMapValue = 10, SpeedUpgradeMapValueUp = 2,
                 MultiUpgradeLevelMax = 4, MultiUpgradeCost = 3 * id, CompressUpgradeLevelMax = 10, CompressUpgradeCost = 2 * id, CompressUpgradeValue = 1.25,

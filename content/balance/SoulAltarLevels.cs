@@ -18,7 +18,7 @@ public static class SoulAltarLevels
             {
                 0 => ((MasterUpgradeType[])[Gold, AllWeaponDmg], Percent, (double[])[100, 60]),
                 1 => ([KeepField], MasterUpgradeValueType.Add, [3]),
-                2 => ([AllWeaponDmg, MiningSpeed], Percent, [60, 5]),
+                2 => ([AllWeaponDmg, MiningSpeed], Percent, [60, 2]),
                 3 => ([KeepResearch, KeepRank], MasterUpgradeValueType.Add, [1, 1]),
                 4 => ([Gold, Power], Percent, [80, 30]),
                 _ => ([PrestigeBonus, AllWeaponDmg], Percent, [25, 30]),

@@ -24,7 +24,9 @@ public static class Strength
         Power or CriDmg or SuperCriDmg or WeaponEnhanceBonus => size * 0.4,
         PrestigeBonus or SciencePoint => size * 0.4,
         Tachyon or BlessingEnergy or MiracleCrystal or RevelationLight or DestinyEnergy or QuantumPoint or Ash => size * 0.6,
-        DStone or MiningSpeed => size * 0.4,
+        DStone => size * 0.4,
+        // The mine earns a part of what the battle does, however far the player is.
+        MiningSpeed => size * 0.08,
         Ether or RuneChance or GoldBrickChance or DiamondBrickChance or MapDrop or RuinDrop or LagrangeDrop or RuneIncinerationSpeed or RuneIncinerationCapacity => size * 0.2,
         AllWeaponSpd or BulletSpd or BulletSize or BulletDuration or DefaultBulletRegen or DefaultBulletMax or MiningTimeLimit or ForgeSpeed => size * 0.1,
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, "has no measure yet"),

@@ -13,7 +13,7 @@ namespace Content.Commands;
 public static class DiveCommand
 {
     /// <summary>The rank that opens the dive, and those of its later players, each with his dimension techs.</summary>
-    private static readonly (int Rank, int Techs)[] _divers = [(45, 10), (46, 20), (47, 35), (48, 50), (50, 70), (52, 90), (54, 110), (57, 130), (60, 150), (62, 170)];
+    private static readonly (int Rank, int Techs)[] _divers = [(45, 60), (47, 68), (49, 76), (50, 84), (52, 92), (54, 100), (57, 108), (62, 116), (68, 120)];
 
     private static readonly DimensionalDiveTargetType[] _kinds =
     [

@@ -33,7 +33,11 @@ internal sealed class Traveller(Game game, Chronicle chronicle)
         game.SoulAltarAssist(out _);
         game.SoulUpgradeAssist(0.5, out _);
         if (Data.AchievedRank >= 12) game.SoulEnhanceAssist(0.5, out _);
-        if (_returned < _warped && Data.Rank >= _rankBefore) _returned = clock;
+        if (_returned < _warped && Data.Rank >= _rankBefore)
+        {
+            _returned = clock;
+            if (_warps is 1 or 10 or 40) chronicle.Tell(clock, $"the old rank again, {(clock - _warped) / 3600:0} hours after warp {_warps}");
+        }
         LightTechs(clock);
     }
 

@@ -6,6 +6,8 @@ using static Content.Events.EventUtility;
 
 namespace Content.Tests.Events;
 
+/// <summary>They turn the clock, which tests of saves read, too.</summary>
+[Collection(LoadedTables.Name)]
 public sealed class EventCalendarTests : IDisposable
 {
     private sealed class KoreanTime : TimeProvider

@@ -1,7 +1,9 @@
+using Balance;
 using Content.Simulation;
 using Content.Tables;
 using Engine;
 using HollowLantern;
+using MasterData;
 using QuenAsset;
 
 namespace Content.Tests.Simulation;
@@ -29,6 +31,20 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(pace.TimeOf(StepKind.Rank, 6), 25 * 60, 75 * 60);
         Assert.InRange(pace.LongestStandstill(6), 1, 15 * 60);
         Assert.InRange(life.Ledger.Draws, 15, 30); // Later days have something to give, too.
+    }
+
+    /// <summary>Later ranks follow the same ladder: `simulate 365` tells of the whole year.</summary>
+    [Fact]
+    public void The_wheel_of_life_turns_on_the_fourth_day()
+    {
+        GameContent.Load(Repository.Folder);
+        using var battle = new ReckonedBattle(Path.Combine(Repository.Folder, "build", "content"), seed: 1);
+        var life = new Life(battle);
+        Habits.Live(life, days: 4.7);
+        var pace = new Pace(life.Steps);
+        Assert.InRange(pace.TimeOf(StepKind.Rank, 10) / 86400, 0.6, 2);
+        Assert.InRange(pace.TimeOf(StepKind.Rank, Tutorials.Rank(ContentsType.Dimension)) / 86400, 2.5, 4.5);
+        Assert.InRange(pace.Highest(StepKind.Rank), 24, 31);
     }
 
     /// <summary>What no formula finds: a price that can't be seen, a key that can't be reached, a slot that stays empty.</summary>

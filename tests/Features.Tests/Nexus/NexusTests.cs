@@ -50,6 +50,7 @@ public class NexusTests : IClassFixture<GameRun>
         var hold = Part(page, "hold");
         Run.Down(hold.Path);
         Run.Run(0.8 * seconds);
+        Run.Shoot("quantum-core");
         Assert.Equal(40, Data.QuantumRank);
         Assert.True(Data.QuantumRankExp > LargeNumber.Zero);
         Run.Run(0.35 * seconds);

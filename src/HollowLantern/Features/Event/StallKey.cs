@@ -12,13 +12,17 @@ public sealed class StallKey : Component
 
     public string Value => _value;
 
+    internal void MakePage(RectTransform place)
+    {
+        if (_shown.Exists() || _page is null) return;
+        _shown = Scene.Instantiate(_page, place.Object);
+        _shown.SetActive(false);
+        Object.GetAbove<UIBase>()?.Reordering(_shown.Transform, true);
+    }
+
     internal void ShowPage(RectTransform place, bool isSeen)
     {
-        if (isSeen && !_shown.Exists() && _page is not null)
-        {
-            _shown = Scene.Instantiate(_page, place.Object);
-            Object.GetAbove<UIBase>()?.Reordering(_shown.Transform, true);
-        }
+        if (isSeen) MakePage(place);
         if (_shown.Exists()) _shown.SetActive(isSeen);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using QuenAsset;
 using static HollowLantern.UICachingType;
@@ -53,6 +54,16 @@ public sealed class UIMainEvent : UIPopup
         if (rewardResultInfo is not null) E.SetToggle(_toggleTab, MainTab);
         if (isOther && M.Data.TryGetMainEvent(data!.Id, out var master)) SetUp(master, master.Id!);
         Refresh();
+    }
+
+    /// <summary>Makes the pages of its stalls before somebody waits for them, one in each frame.</summary>
+    public IEnumerator MakeStalls()
+    {
+        foreach (var key in _stallKeys)
+        {
+            key.MakePage(_stalls);
+            yield return null;
+        }
     }
 
     public void Refresh()

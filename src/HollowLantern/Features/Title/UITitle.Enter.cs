@@ -132,20 +132,24 @@ public sealed partial class UITitle
     /// <summary>The first time of a screen is its slowest. Here nobody waits for it.</summary>
     private static IEnumerator Rehearse()
     {
-        List<(Type Screen, string? Asset)> screens =
-            [(typeof(UISettings), null), (typeof(UIMailbox), null), (typeof(UIReward), null), (typeof(UIProfile), null), (typeof(UIMission), null)];
-        if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add((typeof(UIPass), null));
-        if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add((typeof(UILeaderboard), null));
-        if (UserData.Data.IsUnlockedContents(ContentsType.GameEvent))
+        List<Type> screens = [typeof(UISettings), typeof(UIMailbox), typeof(UIReward), typeof(UIProfile), typeof(UIMission)];
+        if (UserData.Data.IsUnlockedContents(ContentsType.Pass)) screens.Add(typeof(UIPass));
+        if (UserData.Data.IsUnlockedContents(ContentsType.Leaderboard)) screens.Add(typeof(UILeaderboard));
+        foreach (var screen in screens)
         {
-            foreach (var festival in PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements ?? [])
-                if (festival.Start.IsOver && festival.Delete.IsNotOver && M.Data.TryGetMainEvent(festival.Id, out _)) screens.Add((typeof(UIMainEvent), UIMainEvent.AssetOf(festival.Id!)));
-        }
-        foreach (var (screen, asset) in screens)
-        {
-            UIManager.Instance.RehearseUI(screen, asset);
+            UIManager.Instance.RehearseUI(screen);
             do yield return null;
             while (UIManager.Instance.IsResourceLoading);
+        }
+        if (!UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) yield break;
+        foreach (var festival in PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements ?? [])
+        {
+            if (festival.Start.IsNotOver || festival.Delete.IsOver || !M.Data.TryGetMainEvent(festival.Id, out _)) continue;
+            UIMainEvent? popup = null;
+            UIManager.Instance.LoadUI<UIMainEvent>(null, UIMainEvent.AssetOf(festival.Id!), ui => popup = ui);
+            do yield return null;
+            while (UIManager.Instance.IsResourceLoading);
+            if (popup is not null) yield return popup.MakeStalls();
         }
     }
 

@@ -21,7 +21,7 @@ public partial class UIManager
     public void LoadUI(Type? type, string? path, string? assetName, Action<UIBase?>? onLoad) => Load(type, path, assetName, isLogging: true, onLoad.SafeInvoke);
 
     /// <summary>Makes a screen once, so that its first opening is no slower than the later ones.</summary>
-    public void RehearseUI(Type type, string? assetName = null) => Load(type, null, assetName, isLogging: true, ui =>
+    public void RehearseUI(Type type) => Load(type, null, null, isLogging: true, ui =>
     {
         if (ui.Exists() && CachingTypeOf(type) == UICachingType.NonCaching) Scene.Destroy(ui.Object);
     });

@@ -15,7 +15,7 @@ public sealed class SmashPanel : TokenPanel
 
     /// <summary>The blow, up and down. The deeper the brick, the longer it is held.</summary>
     [Field] private TweenPlayer? _blow;
-    [Field] private float _blowTime = 0.32f, _suspense = 0.07f;
+    [Field] private float _blowTime = 0.3f, _suspense = 0.055f;
 
     [Field] private FxPlayer? _fxStart, _fxFinish;
 
