@@ -104,6 +104,18 @@ public class SanctumTests : IClassFixture<GameRun>
         _run.Shoot("eternity-cubes");
         _run.Run(2);
         Assert.Equal(2, shrine.Data.Id);
+
+        // The list of a stat names both.
+        Assert.Equal(ResultCode.Success, GameRun.Game.SetMysticCubeSlot(copy, 4));
+        _run.Open<UIDetail>().SetUpgrades(MasterGameModeType.Main, MasterUpgradeType.AllWeaponDmg, null, null);
+        _run.Run(0.2);
+        List<DetailView> lines = [];
+        foreach (var root in _run.App.Scene.Roots) root.GetAllBelow(lines);
+        var words = lines.ConvertAll(Details.UIDetailTests.Words);
+        var bell = M.Data.GetArtifact(15002).GetValue(Epic);
+        Assert.Contains(words, line => line.Contains("Gale Bell") && line.EndsWith($"+{bell}%"));
+        Assert.Contains(words, line => line.Contains("Cube of Ripples") && line.EndsWith($"+{M.Data.GetEternityCube(1).ValueList(0)}%"));
+        _run.Shoot("weapon-damage");
         Assert.Empty(_run.Errors);
     }
 
