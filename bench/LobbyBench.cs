@@ -45,6 +45,7 @@ public static class LobbyBench
             run.Step();
         }, count: 200, warmUp: 20, rest: () => run.Step(20));
         MeasureAltar(run, screen, (UserData.GameData)game.GameData, battle);
+        MeasureLabs(run, screen, (UserData.GameData)game.GameData, battle);
         screen.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         window.SetTab(1, isImmediately: true);
         run.Step(30);
@@ -94,6 +95,60 @@ public static class LobbyBench
                 battle.Step();
                 if (isGain) data.ModifySoul(1e6);
             });
+    }
+
+    private static void MeasureLabs(Driver run, UILobby lobby, UserData.GameData data, BusyBattle battle)
+    {
+        foreach (var type in (ContentsType[])[ContentsType.Science, ContentsType.DevilOrder, ContentsType.DevilOrderCurse, ContentsType.WarAI, ContentsType.GoldenCube])
+            UserData.Data.UnlockContents(type);
+        data.SetAchievedRank(M.Data.RankList[^1].Rank);
+        // Far from the next rank, so that the hold doesn't end.
+        data.SetScienceRank(300);
+        data.SetDevilOrderRank(MasterElementType.SciencePoint, 90);
+        data.SetWarAIRank(MasterElementType.SciencePoint, 90);
+        data.SetGoldenCubeRank(MasterElementType.SciencePoint, 90);
+        var altar = (AltarWindow)lobby.CurrentWindow!;
+        altar.GoBack();
+        run.Step(30);
+        altar.OnClickScienceMenu();
+        run.Step(60);
+        var menu = run.Find("UIManager/root/UILobby/page/windowRoot/AltarWindow/contentPivot/ScienceMenu");
+        var pages = menu.Get<AltarPages>()!;
+        string[] labs = ["innovation_lab", "devil_order", "war_ai", "golden_cube"];
+        foreach (var lab in labs)
+        {
+            pages.Page = lab;
+            run.Step(30);
+        }
+        var next = 0;
+        Measure.Frames("another lab is chosen, and the frame after it", () =>
+        {
+            pages.Page = labs[next++ % labs.Length];
+            run.Step();
+        }, count: 100, warmUp: 8, rest: () => run.Step(10));
+
+        foreach (var lab in labs)
+        {
+            pages.Page = lab;
+            run.Step(30);
+            List<ChargeKey> keys = [];
+            menu.GetAllBelow(keys);
+            run.Down(keys[0].Object.Path);
+            Measure.Frames($"{lab} over 1,000 bullets, a key held", () => run.Step(), count: 500, warmUp: 100, rest: () =>
+            {
+                battle.Step();
+                data.ModifySciencePoint(10.0);
+                data.ModifySoul(1e6);
+                data.ModifyPower(1e6);
+            });
+            if (!keys[0].IsHeld) Console.WriteLine("(the hold has ended)");
+            run.Up(keys[0].Object.Path);
+        }
+
+        var game = GameManager.Instance.Game!;
+        Measure.Frames("an assist over all ranks of the devil order", () => game.DevilOrderUpgradeAssist(DataIdType.None, 1.0, out _), count: 50, warmUp: 5, rest: () => data.ModifySoul(new(1, 30)));
+        altar.GoBack();
+        run.Step(30);
     }
 
     private static void MeasureCards(Driver run, UILobby lobby, UserData.GameData data)

@@ -82,8 +82,8 @@ public static class Fields
         (row.LagrangeBattleHp, row.LagrangeBattleAtk) = (Duels.Lagrange.MonsterHp(stage), Duels.Lagrange.MonsterAtk(stage));
         // Better grades come with the stages.
         double Share(double most) => Math.Round(most * (stage - 1) / (Duels.Lagrange.Count - 1), 4);
-        (row.DropDGearNone, row.DropDGearRare, row.DropDGearHeroic) = (88, 9, 2 + Share(2));
-        (row.DropDGearHeroicPlus, row.DropDGearEpic, row.DropDGearEpicPlus, row.DropDGearLegend) = (Share(0.8), Share(0.4), Share(0.16), Share(0.04));
+        (row.DropDGearNone, row.DropDGearRare, row.DropDGearHeroic) = (76, 18, 4 + Share(4));
+        (row.DropDGearHeroicPlus, row.DropDGearEpic, row.DropDGearEpicPlus, row.DropDGearLegend) = (Share(2), Share(1), Share(0.4), Share(0.1));
         (row.LagrangeDropMap, row.LagrangeDropRuinShard) = (0.05, 0.04);
         return row;
     }

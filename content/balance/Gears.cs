@@ -45,7 +45,7 @@ public static class Gears
         {
             DsRare = 1, DsHeroic = 2, DsHeroicPlus = 5, DsEpic = 12, DsEpicPlus = 30, DsLegend = 50, DsLegendPlus = 90, DsLegendPlus2 = 160,
             DsMysticToken = 10, DsMysticPlusToken = 25, DsMysticPlusPrism = 20, DsMysticPlus2Token = 60, DsMysticPlus2Prism = 60,
-            MergeEpicPlus = 300, MergeLegend = 800, MergeLegendPlus = 2000, MergeLegendPlus2 = 40,
+            MergeEpicPlus = 60, MergeLegend = 150, MergeLegendPlus = 400, MergeLegendPlus2 = 40,
             MergeMysticToken = 30, MergeMysticPrism = 50, MergeMysticPlusToken = 80, MergeMysticPlusPrism = 120,
         };
         tables.DimensionalSystemSetting = new() { UnlockCost = [0, 100, 200, 400, 800, 1500, 3000, 6000, 12000] };

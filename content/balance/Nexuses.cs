@@ -29,7 +29,7 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 4, MaxRank = 1000, PointTime = 60, PointTimeConstant = 10, RankExp = 3000, RankExpUp = 1.13,
+            UnlockPenalty = 4, MaxRank = 1000, PointTime = 60, PointTimeConstant = 10, RankExp = 5000, RankExpUp = 1.1,
             PointUpgrade = 1.1, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
             PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };

@@ -11,12 +11,6 @@ namespace Giving;
 /// </summary>
 public static class Players
 {
-    /// <summary>The road is reckoned on for so many days, for those who stand far ahead.</summary>
-    private static readonly double[] Beyond = [80, 110, 150, 200, 280];
-
-    /// <summary>The slope comes from the last marks alone: the road gets steeper all the time.</summary>
-    private const int SlopeMarks = 4;
-
     /// <summary>Some are fast, some hardly move, and some have given up.</summary>
     private static readonly double[] Paces = [0.85, 0.5, 0.15, 0.7, 0, 0.3, 0.6, 0.9, 0.05, 0.4];
 
@@ -39,17 +33,6 @@ public static class Players
         var best = double.NegativeInfinity;
         var road = Road.Marks.Select(mark => mark with { Damage = best = Math.Max(best, mark.Damage) }).ToArray();
         foreach (var mark in road) Mark(service, mark.Day, mark.Rank, mark.Power, mark.Damage, J.Decode<ServiceUserStatistics>(mark.Statistics));
-        var (from, to) = (road[^SlopeMarks], road[^1]);
-        foreach (var day in Beyond)
-        {
-            var way = (day - to.Day) / (to.Day - from.Day);
-            var (power, damage) = (On(from.Power, to.Power), On(from.Damage, to.Damage));
-            var statistics = J.Decode<ServiceUserStatistics>(to.Statistics);
-            (statistics.TotalPower, statistics.TotalGold) = (power, On(J.Decode<ServiceUserStatistics>(from.Statistics).TotalGold, statistics.TotalGold));
-            Mark(service, day, Math.Min((int)On(from.Rank, to.Rank), Ranks.Count), power, damage, statistics);
-
-            double On(double a, double b) => b + Math.Max(0, b - a) * way;
-        }
         foreach (var (i, name) in Names.Index())
         {
             var pace = Paces[i % Paces.Length];

@@ -6,11 +6,11 @@ using HollowLantern;
 
 namespace Content.Commands;
 
-/// <summary>"road": has the simulated player live for two months, and writes the road of the invented players from it.</summary>
+/// <summary>"road": has the simulated player live for eleven months, and writes the road of the invented players from it.</summary>
 public static class RoadCommand
 {
     /// <summary>Each of the first month, or players who keep to it would be passed on the days on which he hardly gets on.</summary>
-    private static readonly double[] Days = [0.5, 1, 1.5, .. Enumerable.Range(2, 33), 38, 44, 50, 60];
+    private static readonly double[] Days = [0.5, 1, 1.5, .. Enumerable.Range(2, 33), 38, 44, 50, 60, 70, 80, 95, 110, 125, 140, 155, 170, 185, 200, 220, 240, 260, 280, 300, 320, 340];
 
     public static int Run(string root)
     {
@@ -31,7 +31,7 @@ public static class RoadCommand
         var text = new StringBuilder("""
             namespace Giving;
 
-            /// <summary>How the simulated player gets on in two months. The command "road" of the content tool writes this file.</summary>
+            /// <summary>How the simulated player gets on in eleven months. The command "road" of the content tool writes this file.</summary>
             public static class Road
             {
                 /// <summary>Power and damage are leaderboard scores, the statistics are JSON.</summary>

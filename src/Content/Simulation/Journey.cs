@@ -39,11 +39,11 @@ internal sealed class Journey
             UserData.Data.UnlockContents(expansion);
             Chronicle.Tell(clock, $"{expansion}");
         }
+        _mechanic.Visit(clock);
         _curator.Visit(clock);
         _sailor.Visit(clock);
         _gardener.Visit(clock);
         _machinist.Visit(clock);
-        _mechanic.Visit(clock);
         _traveller.Visit(clock);
         _game.RefreshUpgradeStatus();
     }

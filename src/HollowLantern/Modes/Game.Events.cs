@@ -15,6 +15,7 @@ public partial class Game
         data.OnPresetChanged += RefreshUpgradeStatus;
         data.OnPrismPassChanged += RefreshUpgradeStatus;
         data.OnMembershipStateChanged += RefreshUpgradeStatus;
+        data.OnUnlockedContentsChanged += ReserveRefreshUpgradeStatus; // Many open at once.
         data.OnEpicUpgradeChanged += OnChanged;
         data.OnEpicWeaponUpgradeChanged += OnChanged;
         data.OnDivineBeastChanged += OnChanged;
@@ -52,6 +53,7 @@ public partial class Game
         data.OnPresetChanged -= RefreshUpgradeStatus;
         data.OnPrismPassChanged -= RefreshUpgradeStatus;
         data.OnMembershipStateChanged -= RefreshUpgradeStatus;
+        data.OnUnlockedContentsChanged -= ReserveRefreshUpgradeStatus;
         data.OnEpicUpgradeChanged -= OnChanged;
         data.OnEpicWeaponUpgradeChanged -= OnChanged;
         data.OnDivineBeastChanged -= OnChanged;

@@ -7,12 +7,14 @@ namespace HollowLantern;
 /// In another language it is refreshed too.
 /// </summary>
 /// <remarks>
-/// A part that listens to the game overrides <see cref="Refresh"/>: it takes its handlers off <see cref="Game"/>, which is
-/// still the old one, calls the base, and listens to the new game if there is one that isn't closed. What overrides
+/// A part that listens to the game or to the save overrides <see cref="Listen"/>. What overrides
 /// <see cref="Engine.Component.OnEnable"/> or <see cref="Engine.Component.OnDisable"/> calls the base first.
 /// </remarks>
 public abstract class GameContentsUI : UIComponent, ILocalizationListener
 {
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData? _save;
+
     public Game? Game { get; private set; }
     public MasterGameModeType GameMode { get; private set; }
     public UserData.IReadOnlyGameData? GameData { get; private set; }
@@ -33,9 +35,15 @@ public abstract class GameContentsUI : UIComponent, ILocalizationListener
 
     protected virtual void Refresh(Game? game)
     {
+        if (_save is not null) Listen(_save, Game!, false);
         Game = game;
         (GameMode, GameData) = game is { IsClosed: false } ? (game.GameMode, game.GameData) : (MasterGameModeType.None, null);
+        _save = GameData is null ? null : UserData.Data;
+        if (_save is not null) Listen(_save, Game!, true);
     }
+
+    /// <summary>Puts the handlers on, or takes them off. Only a game that isn't closed is listened to, and its save.</summary>
+    protected virtual void Listen(UserData save, Game game, bool isOn) { }
 
     bool ILocalizationListener.IsValid() => this.Exists();
     void ILocalizationListener.OnChangeLanguage(LanguageType language) => Refresh(Game);

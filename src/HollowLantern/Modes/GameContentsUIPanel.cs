@@ -5,6 +5,9 @@ namespace HollowLantern;
 /// <summary>A panel that shows the running game, by the same rules as <see cref="GameContentsUI"/>.</summary>
 public abstract class GameContentsUIPanel : UIPanel, ILocalizationListener
 {
+    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
+    private UserData? _save;
+
     public Game? Game { get; private set; }
     public MasterGameModeType GameMode { get; private set; }
     public UserData.IReadOnlyGameData? GameData { get; private set; }
@@ -25,9 +28,15 @@ public abstract class GameContentsUIPanel : UIPanel, ILocalizationListener
 
     protected virtual void Refresh(Game? game)
     {
+        if (_save is not null) Listen(_save, Game!, false);
         Game = game;
         (GameMode, GameData) = game is { IsClosed: false } ? (game.GameMode, game.GameData) : (MasterGameModeType.None, null);
+        _save = GameData is null ? null : UserData.Data;
+        if (_save is not null) Listen(_save, Game!, true);
     }
+
+    /// <summary>Puts the handlers on, or takes them off. Only a game that isn't closed is listened to, and its save.</summary>
+    protected virtual void Listen(UserData save, Game game, bool isOn) { }
 
     bool ILocalizationListener.IsValid() => this.Exists();
     void ILocalizationListener.OnChangeLanguage(LanguageType language) => Refresh(Game);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using MasterData;
 using Menu = HollowLantern.LobbyWindow.MenuType;
@@ -64,6 +65,25 @@ public class AltarMenuTests : IClassFixture<GameRun>
         _run.Tap(menu.Path + "/back");
         _run.Run(0.5);
         Assert.Equal((AltarWindow.SubMenuType.None, Menu.Altar), (AltarWindow.SubMenu, UILobby.CurrentMenu));
+    }
+
+    [Fact]
+    public void What_a_player_gathers_buys_keepsakes_and_none_is_left_out()
+    {
+        var row = M.Data.GetUpgrade(19001);
+        UserData.Data.ModifyRune(row.GetCostInt(0) - UserData.Data.Rune);
+        var menu = Open("epic", "EpicMenu");
+        _run.Tap(GameRun.Part(menu, "keepsakes"));
+        _run.Run(0.5);
+        Data.SetAchievedRank(row.UnlockRank); // It opens before the player's eyes.
+        _run.Tap(GameRun.Part(GameRun.Part(menu, "wealth"), "buy"));
+        _run.Run(0.2);
+        Assert.Equal((1, 0L), (UserData.Data.CommonUpgrades[19001].Level, UserData.Data.Rune));
+
+        // The others are sold by the machines that they belong to.
+        var sold = Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "*.xml", SearchOption.AllDirectories)
+            .SelectMany(static path => Regex.Matches(File.ReadAllText(path), "<CommonUpgradeRow [^>]*upgrade=\"(\\d+)\"")).Select(static found => int.Parse(found.Groups[1].Value));
+        Assert.Equal(M.Data.UpgradeList.Select(static row => row.Id).Where(static id => C.GetDataIdType(id) == DataIdType.CommonUpgrade).Order(), sold.Order());
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public class MeditationTests : IClassFixture<GameRun>
         Data.SetAchievedRank(M.Data.GetMeditation(1).UnlockRank);
         UserData.Data.ModifyRune(1_000);
         Data.ModifyEther(100);
-        Data.ModifySoul(new(1, 20));
+        Data.ModifySoul(M.Data.GetEnlighten(1).GetSoulTrainingUpgradeCost(0));
         UserData.Data.ModifyExStar(100);
         Tap("Spring", "wayLeft", 1);
         _run.Tap(Part(Part(Part(Garden, "Skills"), "list").Get<QuenAsset.ScrollPanel>()!.GetComponentAtIndex(0)!.Object, "buy"));

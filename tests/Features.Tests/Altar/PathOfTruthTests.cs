@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using MasterData;
 using static HollowLantern.Features.Tests.GameRun;
@@ -51,6 +52,12 @@ public class PathOfTruthTests : IClassFixture<GameRun>
         Tap("new");
         Tap("create", 1);
         Assert.Equal((2, 1), (Data.TruthPathGridDataList.Count, Data.TruthPathGridSelectedIndex));
+        // After a look at another place the board lies as it did.
+        _run.Tap(Part(_run.Find(Room), "spring"));
+        _run.Run(1);
+        _run.Tap(Part(_run.Find(Room), "path"));
+        _run.Run(1);
+        Assert.Equal((Vector3.One, Vector3.One), (Part(Page, "cells").Transform.LocalScale, Part(Part(Page, "c0"), "body").Transform.LocalScale));
         Tap("board1");
         Tap("walk");
         Confirm();

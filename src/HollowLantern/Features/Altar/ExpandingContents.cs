@@ -11,9 +11,6 @@ public abstract class ExpandingContents : GameContentsUI
     [Field] private ToggleComponent? _toggleExpansion;
     [Field] private UIPanel? _expansionPanel;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData _save = UserData.Data;
-
     /// <summary>Where the save keeps that the notice was seen.</summary>
     protected abstract long NoticeState { get; }
 
@@ -36,17 +33,10 @@ public abstract class ExpandingContents : GameContentsUI
         if (_expansionPanel.Exists()) _expansionPanel.Hide();
     }
 
-    protected override void OnEnable()
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
-        base.OnEnable();
-        _save = UserData.Data;
-        _save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        _save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+        save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+        if (isOn) save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
     }
 
     protected override void Refresh(Game? game)

@@ -14,9 +14,6 @@ public class DimensionPanel : GameContentsUIPanel
     [Field] private ContentsType _expansion;
     [Field] private long _expansionStateId;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData _save = UserData.Data;
-
     private bool IsExpansionSeen => UserData.Data.GetNumberStateValue(_expansionStateId) > 0;
 
     /// <summary>For templates: back to the shelf.</summary>
@@ -38,17 +35,10 @@ public class DimensionPanel : GameContentsUIPanel
         _toggleTab.OnValueChanged += _ => Refresh(Game);
     }
 
-    protected override void OnEnable()
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
-        base.OnEnable();
-        _save = UserData.Data;
-        _save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        _save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+        save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+        if (isOn) save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
     }
 
     protected override void OnBeginHide()

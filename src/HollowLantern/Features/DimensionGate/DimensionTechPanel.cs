@@ -9,9 +9,6 @@ public sealed class DimensionTechPanel : TreePanel
     [Field] private LocalizationText? _textPoint;
     [Field] private ToggleComponent? _toggleExpansion, _toggleExpansionTechSelected, _toggleReset;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     protected override IEnumerable<TreeNode> Nodes => M.Data.DimensionTechList.Select(NodeOf);
 
     public void OnClickReset() => UIManager.Instance.OpenUI<UIDimensionReset>();
@@ -33,25 +30,19 @@ public sealed class DimensionTechPanel : TreePanel
             text => Game?.BuildDimensionTechPresetPreviewData(text) ?? default);
     }
 
-    protected override void Refresh(Game? game)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
         MainManager.Instance.OnAfterDimensionReset -= TellReset;
-        if (_save is not null)
-        {
-            _save.OnUnlockedContentsChanged -= Draw;
-            _save.OnDTechPointChanged -= OnTreeChanged;
-            _save.OnDimensionRankChanged -= OnTreeChanged;
-            _save.OnDimensionTechUpgradeChanged -= OnTreeChanged;
-            _save = null;
-        }
-        base.Refresh(game);
-        if (GameData is null) return;
+        save.OnUnlockedContentsChanged -= Draw;
+        save.OnDTechPointChanged -= OnTreeChanged;
+        save.OnDimensionRankChanged -= OnTreeChanged;
+        save.OnDimensionTechUpgradeChanged -= OnTreeChanged;
+        if (!isOn) return;
         MainManager.Instance.OnAfterDimensionReset += TellReset;
-        _save = UserData.Data;
-        _save.OnUnlockedContentsChanged += Draw;
-        _save.OnDTechPointChanged += OnTreeChanged;
-        _save.OnDimensionRankChanged += OnTreeChanged;
-        _save.OnDimensionTechUpgradeChanged += OnTreeChanged;
+        save.OnUnlockedContentsChanged += Draw;
+        save.OnDTechPointChanged += OnTreeChanged;
+        save.OnDimensionRankChanged += OnTreeChanged;
+        save.OnDimensionTechUpgradeChanged += OnTreeChanged;
     }
 
     protected override void Draw()

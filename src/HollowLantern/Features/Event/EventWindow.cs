@@ -8,25 +8,17 @@ public sealed class EventWindow : LobbyWindow
     /// <summary>On while the player has exchange tickets: the way to what they buy.</summary>
     [Field] private ToggleComponent? _toggleChallengeTicketShop;
 
-    private UserData _data = null!;
-
     public override UILobbyTop.DisplayCurrencyType DisplayCurrencyType => UILobbyTop.DisplayCurrencyType.ChallengeExTicket;
 
     public void OnClickChallengeTicketShop() => UIManager.Instance.OpenUI<UIShop>("UI/Shop", "UIShop_Challenge_Exchange");
 
-    protected override void OnEnable()
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
-        base.OnEnable();
-        _data = UserData.Data;
-        _data.OnChallengeTicketChanged += OnTicketChanged;
-        _data.OnChallengeExTicketChanged += OnExTicketChanged;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        _data.OnChallengeTicketChanged -= OnTicketChanged;
-        _data.OnChallengeExTicketChanged -= OnExTicketChanged;
+        save.OnChallengeTicketChanged -= OnTicketChanged;
+        save.OnChallengeExTicketChanged -= OnExTicketChanged;
+        if (!isOn) return;
+        save.OnChallengeTicketChanged += OnTicketChanged;
+        save.OnChallengeExTicketChanged += OnExTicketChanged;
     }
 
     protected override void Refresh(Game? game)

@@ -25,7 +25,6 @@ public sealed class GoldenPowerPanel : GameContentsUI
     [Field] private List<UpgradeAccel> _upgradeAccel = [];
     [Field] private WiredEvent _onUnlock, _onUpgrade;
 
-    private UserData? _save;
     private int _selected = 1;
     private bool _isMoneyChanged, _isRisen;
 
@@ -52,20 +51,20 @@ public sealed class GoldenPowerPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnGoldChanged -= OnGoldChanged;
-            _save.OnGoldenCubeGoldenPowerUpgradeChanged -= OnRisen;
-            _save.OnGoldenCubeUpgradeChanged -= OnUnlocked;
-        }
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnGoldChanged += OnGoldChanged;
-        _save.OnGoldenCubeGoldenPowerUpgradeChanged += OnRisen;
-        _save.OnGoldenCubeUpgradeChanged += OnUnlocked;
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnGoldChanged -= OnGoldChanged;
+        save.OnGoldenCubeGoldenPowerUpgradeChanged -= OnRisen;
+        save.OnGoldenCubeUpgradeChanged -= OnUnlocked;
+        if (!isOn) return;
+        save.OnGoldChanged += OnGoldChanged;
+        save.OnGoldenCubeGoldenPowerUpgradeChanged += OnRisen;
+        save.OnGoldenCubeUpgradeChanged += OnUnlocked;
     }
 
     protected override void OnUpdate()

@@ -17,8 +17,9 @@ public sealed class SciencePointPanel : ProductionPanel
 
     protected override double PassedOf(UserData.IReadOnlyGameData data) => data.SciencePointProduction;
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnScienceRankChanged -= MarkChanged;
         save.OnSciencePointProductionLevelChanged -= MarkChanged;
         MonetizationManager.OnPurchased -= MarkChanged;

@@ -13,18 +13,19 @@ public sealed class MeditationHistoryPanel : GameContentsUI
     [Field] private GradeValues? _counts;
     [Field] private ToggleComponent? _toggleEmpty;
 
-    private UserData? _save;
     private bool _isChanged;
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) _save.OnMeditationComplete -= OnMeditationComplete;
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnMeditationComplete += OnMeditationComplete;
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnMeditationComplete -= OnMeditationComplete;
+        if (isOn) save.OnMeditationComplete += OnMeditationComplete;
     }
 
     protected override void OnUpdate()

@@ -20,7 +20,6 @@ public sealed class SpringOfWisdomPanel : GameContentsUI
     [Field] private List<SceneObject> _enlightenObjects = [];
     [Field] private WiredEvent _onActive, _onCompleted;
 
-    private UserData? _save;
     private bool _isChanged, _isBegun, _isCompleted;
 
     /// <summary>A run has begun; runs are over. However many there were in a frame, each is raised once.</summary>
@@ -39,12 +38,9 @@ public sealed class SpringOfWisdomPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) Listen(_save, false);
-        _save = null;
         base.Refresh(game);
         (_isBegun, _isCompleted) = (false, false);
         if (GameData is null) return;
-        Listen(_save = UserData.Data, true);
         Show();
     }
 
@@ -64,7 +60,7 @@ public sealed class SpringOfWisdomPanel : GameContentsUI
         OnCompleted.SafeInvoke();
     }
 
-    private void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
         UIManager.Instance.OnTimeSeconds -= ShowProcess;
         save.OnEtherChanged -= OnChanged;

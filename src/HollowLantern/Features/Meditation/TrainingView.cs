@@ -13,6 +13,9 @@ public sealed class TrainingView : UIComponent
     /// <summary>Closed until the training before it is full.</summary>
     [Field] private ToggleComponent? _toggleLocked;
     [Field] private ToggleComponent? _toggleFull;
+
+    /// <summary>How long it takes is told while it can be trained.</summary>
+    [Field] private ToggleComponent? _toggleRemainTime;
     [Field] private LocalizationText? _textName, _textSpeed, _textTarget, _textRemainTime;
     [Field] private ValueLabel _buy = null!;
     [Field] private WiredEvent _onUpgrade;
@@ -46,6 +49,7 @@ public sealed class TrainingView : UIComponent
         E.SetGauge(_lantern, isFull ? 1f : (float)(progress / target).ToDouble(), 0f, 1f);
         E.SetToggle(_toggleLocked, !isOpen);
         E.SetToggle(_toggleFull, isFull);
+        E.SetToggle(_toggleRemainTime, isOpen && !isFull);
         var level = training.Level(data);
         if (level == _timedLevel) return isFull;
         _timedLevel = level;

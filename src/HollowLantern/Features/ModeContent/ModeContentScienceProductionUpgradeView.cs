@@ -11,7 +11,6 @@ public sealed class ModeContentScienceProductionUpgradeView : GameContentsUI
     [Field] private UpgradeView _view = null!;
     [Field] private WiredEvent _onUpgrade;
 
-    private UserData? _save;
     private int _level;
 
     public void OnClickUpgrade()
@@ -29,18 +28,18 @@ public sealed class ModeContentScienceProductionUpgradeView : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnValueChanged -= OnValueChanged;
-            _save.OnUpgradeButtonCountChanged -= Show;
-        }
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnValueChanged += OnValueChanged;
-        _save.OnUpgradeButtonCountChanged += Show;
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnValueChanged -= OnValueChanged;
+        save.OnUpgradeButtonCountChanged -= Show;
+        if (!isOn) return;
+        save.OnValueChanged += OnValueChanged;
+        save.OnUpgradeButtonCountChanged += Show;
     }
 
     private void Show()

@@ -13,9 +13,6 @@ public sealed class NexusNetworkHubPanel : GameContentsUI
     [Field] private ToggleComponent _toggleComplete = null!;
     [Field] private WiredEvent _onConnect;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     public void OnClickQuickDown() => _scroll.NormalizedPosition = _scroll.NormalizedPosition with { Y = 0f };
     public void OnClickQuickUp() => _scroll.NormalizedPosition = _scroll.NormalizedPosition with { Y = 1f };
 
@@ -45,18 +42,18 @@ public sealed class NexusNetworkHubPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnNetworkHubConnectionStateChanged -= OnConnectionChanged;
-            _save.OnUnlockedContentsChanged -= Draw;
-        }
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnNetworkHubConnectionStateChanged += OnConnectionChanged;
-        _save.OnUnlockedContentsChanged += Draw;
         Draw();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnNetworkHubConnectionStateChanged -= OnConnectionChanged;
+        save.OnUnlockedContentsChanged -= Draw;
+        if (!isOn) return;
+        save.OnNetworkHubConnectionStateChanged += OnConnectionChanged;
+        save.OnUnlockedContentsChanged += Draw;
     }
 
     private static bool IsConnected(UserData.IReadOnlyGameData data, ContentsType contentsType) => contentsType switch

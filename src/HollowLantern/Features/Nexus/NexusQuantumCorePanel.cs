@@ -25,8 +25,9 @@ public sealed class NexusQuantumCorePanel : ProductionPanel
 
     protected override double PassedOf(UserData.IReadOnlyGameData data) => data.QuantumPointProduction;
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnQuantumRankChanged -= MarkChanged;
         save.OnQuantumRankProductionLevelChanged -= MarkChanged;
         if (!isOn) return;

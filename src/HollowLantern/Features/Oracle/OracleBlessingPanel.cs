@@ -53,8 +53,9 @@ public sealed class OracleBlessingPanel : MachineUI
         E.SetTextArgument(_textMagicClockGoldBonus, $"+{setting.MagicClockGoldTimeYear}");
     }
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnBlessingTimeLevelChanged -= MarkChanged;
         save.OnBlessingAccelLevelChanged -= MarkChanged;
         save.OnBlessingTimeSecondsChanged -= OnTimeChanged;

@@ -15,8 +15,9 @@ public sealed class OracleDestinyStairPanel : MachineUI
 
     public void OnClickCreation(bool isOn) => Do(game => game.SetMiracleCrystalCreation(isOn));
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnDestinyRankChanged -= OnDestinyRankChanged;
         if (isOn) save.OnDestinyRankChanged += OnDestinyRankChanged;
     }

@@ -50,8 +50,9 @@ public sealed class OracleDestinyVaultPanel : MachineUI
         foreach (var view in _views) view.OnSelect += OnSelect;
     }
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnDestinyRankChanged -= MarkChanged;
         if (isOn) save.OnDestinyRankChanged += MarkChanged;
     }
@@ -106,8 +107,9 @@ public sealed class DestinyVaultView : MachineUI
         if (M.Data.TryGetDestiny(_id, out var row)) E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)row.Type });
     }
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnDestinyRankChanged -= MarkChanged;
         save.OnDestinyUpgradeChanged -= OnDestinyUpgradeChanged;
         if (!isOn) return;

@@ -25,8 +25,9 @@ public sealed class OracleMachine : MachineUI
 
     private bool _isBurning;
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnBlessingAccelLevelChanged -= MarkChanged;
         save.OnBlessingTimeSecondsChanged -= OnTimeChanged;
         save.OnDestinyRankChanged -= MarkChanged;

@@ -28,8 +28,9 @@ public sealed class OracleMiraclePanel : MachineUI
         if (_upgradeViewMiracleValue.Exists()) _upgradeViewMiracleValue.DefaultValue = setting.MiracleValue;
     }
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnMiracleCrystalConversionChanged -= MarkChanged;
         save.OnMiracleCrystalConversionCompleted -= OnCompleted;
         if (!isOn) return;

@@ -11,9 +11,6 @@ public sealed class OracleRevelationPanel : TreePanel
     [Field] private ToggleComponent? _toggleDestinyRankBonus;
     [Field] private LocalizationText? _textDestinyRankBonus;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     protected override IEnumerable<TreeNode> Nodes => M.Data.RevelationList.Select(NodeOf);
 
     private static bool IsExpansionOpen => UserData.Data.IsUnlockedContents(ContentsType.OracleExpansion);
@@ -29,23 +26,17 @@ public sealed class OracleRevelationPanel : TreePanel
     protected override ResultCode Light(Game game, int id) => game.RevelationUpgrade(id);
     protected override bool IsLit(int id) => GameData!.RevelationUpgrades.ContainsKey(id);
 
-    protected override void Refresh(Game? game)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        save.OnRevelationUpgradeChanged -= OnTreeChanged;
+        save.OnDestinyRankChanged -= OnTreeChanged;
         UIManager.Instance.OnTimeSeconds -= RefreshCentre;
-        Game?.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-        if (_save is not null)
-        {
-            _save.OnRevelationUpgradeChanged -= OnTreeChanged;
-            _save.OnDestinyRankChanged -= OnTreeChanged;
-            _save = null;
-        }
-        base.Refresh(game);
-        if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnRevelationUpgradeChanged += OnTreeChanged;
-        _save.OnDestinyRankChanged += OnTreeChanged;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (!isOn) return;
+        save.OnRevelationUpgradeChanged += OnTreeChanged;
+        save.OnDestinyRankChanged += OnTreeChanged;
         UIManager.Instance.OnTimeSeconds += RefreshCentre;
-        game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
     protected override void Draw()

@@ -50,8 +50,9 @@ public sealed class RagnarokDoomfirePanel : MachineUI
         if (_upgradeRuneSpeed.Exists()) _upgradeRuneSpeed.DefaultValue = M.Data.RagnarokSetting.RuneIncinerationSpeed;
     }
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnRuneChanged -= MarkBurned;
         save.OnDoomRankChanged -= OnDoomRankChanged;
         save.OnRuneIncinerationAdded -= OnRuneIncinerationAdded;

@@ -16,8 +16,9 @@ public sealed class RagnarokFurnace : MachineUI
     [Field] private SceneObject[] _heaps = [];
     [Field] private LocalizationText? _textAsh;
 
-    protected override void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        base.Listen(save, game, isOn);
         save.OnRuneIncinerationAdded -= OnRuneIncinerationAdded;
         save.OnRuneIncinerated -= MarkChanged;
         save.OnAshChanged -= MarkChanged;

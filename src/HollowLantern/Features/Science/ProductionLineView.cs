@@ -15,8 +15,6 @@ public abstract class ProductionLineView : GameContentsUI
     [Field] private LocalizationText? _textLocked;
     [Field] private WiredEvent _onUpgrade;
 
-    private UserData? _save;
-
     protected delegate void PriceOf(int level, UpgradeStatus? status, out LargeNumber price);
 
     /// <param name="Step">What a level multiplies the production by.</param>
@@ -34,18 +32,18 @@ public abstract class ProductionLineView : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnUnlockedContentsChanged -= Show;
-            Game!.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-        }
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnUnlockedContentsChanged += Show;
-        Game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnUnlockedContentsChanged -= Show;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (!isOn) return;
+        save.OnUnlockedContentsChanged += Show;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
     private void Show()

@@ -8,9 +8,6 @@ public sealed class SecretAreaPanel : GameContentsUI
     [Field] private ToggleGroupComponent _toggleTab = null!;
     [Field] private ToggleComponent? _toggleOmega, _toggleDimensionExploration, _toggleRuler;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData _save = UserData.Data;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -21,14 +18,12 @@ public sealed class SecretAreaPanel : GameContentsUI
     {
         base.OnEnable();
         AltarMenuPanel.SetDisplayCurrency(UILobbyTop.DisplayCurrencyType.Tachyon);
-        _save = UserData.Data;
-        _save.OnNumberStateChanged += OnNumberStateChanged;
     }
 
-    protected override void OnDisable()
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
-        base.OnDisable();
-        _save.OnNumberStateChanged -= OnNumberStateChanged;
+        save.OnNumberStateChanged -= OnNumberStateChanged;
+        if (isOn) save.OnNumberStateChanged += OnNumberStateChanged;
     }
 
     protected override void Refresh(Game? game)

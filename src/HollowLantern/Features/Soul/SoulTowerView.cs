@@ -8,17 +8,17 @@ public sealed class SoulTowerView : GameContentsUI
     /// <summary>From the bottom up.</summary>
     [Field] private List<ToggleGroupComponent> _candles = [];
 
-    private UserData? _save;
-
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) _save.OnSoulAltarChanged -= OnSoulAltarChanged;
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnSoulAltarChanged += OnSoulAltarChanged;
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnSoulAltarChanged -= OnSoulAltarChanged;
+        if (isOn) save.OnSoulAltarChanged += OnSoulAltarChanged;
     }
 
     private void OnSoulAltarChanged(UserData.IReadOnlyGameData data)

@@ -18,10 +18,10 @@ public sealed class TruthPathPanel : GameContentsUI
     [Field] private TruthPathBonusPanel? _gridBonusPanel;
     [Field] private TruthPathBonusPanel? _totalBonusPanel;
     [Field] private ToggleComponent? _toggleCellInfo, _toggleRedCell, _toggleMove, _toggleQuickMove, _togglePlaying, _toggleResult, _toggleReset, _toggleEmpty;
-    [Field] private LocalizationText? _textCellInfo, _textHint, _textRemainCount, _textResetCost;
+    [Field] private LocalizationText? _textCellInfo, _textHint, _textRemainCount;
+    [Field] private ValueLabel? _labelResetCost;
     [Field] private IconLoader? _iconCellInfo;
 
-    private UserData? _save;
     private int _selectedCellIndex = -1;
     private bool _isFinishing;
 
@@ -64,7 +64,7 @@ public sealed class TruthPathPanel : GameContentsUI
         _grid.OnSelectCell += OnSelectCell;
         if (_totalBonusPanel.Exists()) _totalBonusPanel.HideImmediately();
         if (_gridBonusPanel.Exists()) _gridBonusPanel.HideImmediately();
-        E.SetText(_textResetCost, $"{M.Data.TruthPathSetting.PathResetCost:N0}");
+        if (_labelResetCost.Exists()) _labelResetCost.Set(new ElementId { Type = MasterElementType.Gem }, M.Data.TruthPathSetting.PathResetCost);
     }
 
     protected override void OnDisable()
@@ -75,16 +75,11 @@ public sealed class TruthPathPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) Listen(_save, false);
-        _save = null;
+        // A walk that leads nowhere.
+        if (game is { IsClosed: false, GameData: UserData.GameData data } && data.TruthPathPlayData is { IsPlaying: true } walk && walk.Start == walk.End) data.ClearTruthPathPlayData();
         base.Refresh(game);
         if (GameData is null) return;
         var play = GameData.TruthPathPlayData;
-        if (play.IsPlaying && play.Start == play.End)
-        {
-            ((UserData.GameData)GameData).ClearTruthPathPlayData(); // It leads nowhere.
-            play = GameData.TruthPathPlayData;
-        }
         var isResult = !play.IsPlaying && play.Cells is { Length: > 0 };
         E.SetActive(_selectionPanel, !play.IsPlaying);
         if (_gridBonusPanel.Exists()) _gridBonusPanel.Set(isResult, isImmediately: false);
@@ -94,10 +89,9 @@ public sealed class TruthPathPanel : GameContentsUI
         ShowRemainCount();
         ShowGrid();
         ShowSetting();
-        Listen(_save = UserData.Data, true);
     }
 
-    private void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
         UIManager.Instance.OnTimeSeconds -= ShowRemainCount;
         save.OnTruthPathGridSelectedIndexChanged -= OnGridSelected;

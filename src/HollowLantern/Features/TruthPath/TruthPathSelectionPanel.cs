@@ -1,4 +1,5 @@
 using Engine;
+using QuenAsset;
 
 namespace HollowLantern;
 
@@ -6,7 +7,7 @@ namespace HollowLantern;
 public sealed class TruthPathSelectionPanel : GameContentsUI
 {
     /// <summary>What a new board costs, and how likely each grade is on it.</summary>
-    [Field] private ToggleComponent? _toggleCreationMode;
+    [Field] private UIPanel? _creationPanel;
     [Field] private ToggleComponent? _togglePlay, _toggleCanCreate;
     [Field] private GradeValues? _chances;
     [Field] private LocalizationText? _textCost, _textGridCount;
@@ -14,7 +15,6 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
     /// <summary>As many as the player may have.</summary>
     [Field] private List<TruthPathGridPreview> _previews = [];
 
-    private UserData? _save;
     private bool _isCreationMode;
 
     private int GridCount => GameData!.TruthPathGridDataList.Count;
@@ -59,16 +59,13 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
     protected override void Refresh(Game? game)
     {
         var isFirst = GameData is null;
-        if (_save is not null) Listen(_save, false);
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
         if (isFirst) _isCreationMode = GridCount == 0;
-        Listen(_save = UserData.Data, true);
         ShowGrids();
     }
 
-    private void Listen(UserData save, bool isOn)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
         UIManager.Instance.OnTimeSeconds -= ShowState;
         save.OnTruthCrystalChanged -= OnStateChanged;
@@ -115,7 +112,7 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
     {
         if (GameData is not { } data) return;
         var selected = data.TruthPathGridSelectedIndex;
-        E.SetToggle(_toggleCreationMode, _isCreationMode);
+        if (_creationPanel.Exists()) _creationPanel.Set(_isCreationMode, isImmediately: false);
         E.SetToggle(_togglePlay, selected >= 0 && selected < GridCount && data.TruthPathGridCompletedCount < Setting.DayLimit);
         E.SetToggle(_toggleCanCreate, data.TruthCrystal >= data.TruthPathGridCost && GridCount < Setting.GridCreationCount);
         foreach (var preview in _previews) preview.IsSelected = !_isCreationMode && preview.Index == selected;

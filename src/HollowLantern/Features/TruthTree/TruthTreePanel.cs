@@ -10,9 +10,6 @@ public sealed class TruthTreePanel : TreePanel
     [Field] private LocalizationText? _textTruthSeed, _textResetCost;
     [Field] private ToggleComponent? _toggleReset;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     protected override IEnumerable<TreeNode> Nodes => M.Data.TruthTreeList.Select(NodeOf);
 
     public void OnClickReset()
@@ -39,23 +36,17 @@ public sealed class TruthTreePanel : TreePanel
             text => Game?.BuildTruthTreePresetPreviewData(text) ?? default);
     }
 
-    protected override void Refresh(Game? game)
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
+        save.OnTruthSeedChanged -= OnTreeChanged;
+        save.OnTruthTreeUpgradeChanged -= OnTreeChanged;
         UIManager.Instance.OnTimeSeconds -= RefreshCentre;
-        Game?.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-        if (_save is not null)
-        {
-            _save.OnTruthSeedChanged -= OnTreeChanged;
-            _save.OnTruthTreeUpgradeChanged -= OnTreeChanged;
-            _save = null;
-        }
-        base.Refresh(game);
-        if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnTruthSeedChanged += OnTreeChanged;
-        _save.OnTruthTreeUpgradeChanged += OnTreeChanged;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (!isOn) return;
+        save.OnTruthSeedChanged += OnTreeChanged;
+        save.OnTruthTreeUpgradeChanged += OnTreeChanged;
         UIManager.Instance.OnTimeSeconds += RefreshCentre;
-        game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
     protected override void Draw()

@@ -16,7 +16,6 @@ public sealed class LearningPanel : GameContentsUI
     [Field] private Gauge? _gaugeAll;
     [Field] private WiredEvent _onBonusApplied;
 
-    private UserData? _save;
     private int _selected;
     private bool _isMoneyChanged;
 
@@ -46,24 +45,24 @@ public sealed class LearningPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnPowerChanged -= OnPowerChanged;
-            _save.OnWarAIRankChanged -= OnChanged;
-            _save.OnWarAILearningTargetChanged -= OnApplied;
-            _save.OnWarAILearningBonusChanged -= OnApplied;
-            _save.OnWarAIUpgradeChanged -= OnBought;
-        }
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnPowerChanged += OnPowerChanged;
-        _save.OnWarAIRankChanged += OnChanged;
-        _save.OnWarAILearningTargetChanged += OnApplied;
-        _save.OnWarAILearningBonusChanged += OnApplied;
-        _save.OnWarAIUpgradeChanged += OnBought;
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnPowerChanged -= OnPowerChanged;
+        save.OnWarAIRankChanged -= OnChanged;
+        save.OnWarAILearningTargetChanged -= OnApplied;
+        save.OnWarAILearningBonusChanged -= OnApplied;
+        save.OnWarAIUpgradeChanged -= OnBought;
+        if (!isOn) return;
+        save.OnPowerChanged += OnPowerChanged;
+        save.OnWarAIRankChanged += OnChanged;
+        save.OnWarAILearningTargetChanged += OnApplied;
+        save.OnWarAILearningBonusChanged += OnApplied;
+        save.OnWarAIUpgradeChanged += OnBought;
     }
 
     protected override void OnUpdate()

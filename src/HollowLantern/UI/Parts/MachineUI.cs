@@ -8,15 +8,10 @@ namespace HollowLantern;
 /// </summary>
 public abstract class MachineUI : GameContentsUI
 {
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
     private bool _isInit, _isChanged;
 
     /// <summary>Once, before it is drawn.</summary>
     protected virtual void Init() { }
-
-    /// <summary>Puts the handlers on, or takes them off.</summary>
-    protected abstract void Listen(UserData save, bool isOn);
 
     /// <summary>Shows the machine as it is now.</summary>
     protected abstract void Draw(Game game, UserData.IReadOnlyGameData data);
@@ -34,22 +29,15 @@ public abstract class MachineUI : GameContentsUI
             _isInit = true;
             Init();
         }
-        if (_save is not null)
-        {
-            Listen(_save, false);
-            Game!.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-            _save = null;
-        }
         base.Refresh(game);
-        if (GameData is null)
-        {
-            Clear();
-            return;
-        }
-        DrawAll();
-        _save = UserData.Data;
-        Listen(_save, true);
-        game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+        if (GameData is null) Clear();
+        else DrawAll();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (isOn) game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
     protected override void OnUpdate()

@@ -19,8 +19,6 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
 
     private readonly List<object> _items = [];
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
     private bool _isInit, _isMoneyChanged;
 
     protected ScrollPanel ScrollPanel => _scrollPanel;
@@ -46,8 +44,8 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
     /// <summary>Lists the data of all rows.</summary>
     protected abstract void Fill(Game game, List<object> items);
 
-    /// <summary>Puts the handlers on, or takes them off: those below, and what the list has of its own.</summary>
-    protected abstract void Listen(UserData save, Game game, bool isOn);
+    /// <summary>Handlers for what is sold and what pays for it: those below, and what the list has of its own.</summary>
+    protected abstract override void Listen(UserData save, Game game, bool isOn);
 
     /// <summary>Once, before the first row is there.</summary>
     protected virtual void Init() { }
@@ -59,17 +57,10 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
             (_isInit, _scrollPanel.Controller) = (true, this);
             Init();
         }
-        if (_save is not null)
-        {
-            Listen(_save, Game!, false);
-            if (KeepsPlace && GameMode == MasterGameModeType.Main) _places[GetType()] = _scrollPanel.NormalizedPosition;
-        }
-        _save = null;
+        if (KeepsPlace && GameMode == MasterGameModeType.Main) _places[GetType()] = _scrollPanel.NormalizedPosition;
         base.Refresh(game);
         RefreshList();
         if (GameData is null) return;
-        _save = UserData.Data;
-        Listen(_save, Game!, true);
         if (GameMode == MasterGameModeType.Main && _places.Remove(GetType(), out var place))
             Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
     }

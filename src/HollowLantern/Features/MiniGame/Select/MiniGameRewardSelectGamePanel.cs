@@ -36,6 +36,9 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
     private bool _isInit;
     private GameData? _gameData;
 
+    /// <summary>The record that <see cref="_gameData"/> was asked for.</summary>
+    private UserEvent.RewardSelectGameData? _askedFor;
+
     /// <summary>Pointed at, not yet picked.</summary>
     private int _selectedIndex = -1;
     private DateTime _date;
@@ -103,6 +106,7 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
     protected override void OnEnable()
     {
         UIManager.Instance.OnTimeSeconds += Refresh;
+        if (_askedFor != Data) (_askedFor, _gameData, _selectedIndex) = (Data, null, -1); // Another player's picks are not his.
         Refresh();
         _ = GetInfo(false);
     }

@@ -11,9 +11,6 @@ public sealed class ChaosChamberPanel : GameContentsUI
 
     [Field] private WiredEvent _onUnlockMap, _onUnlockRuin, _onUnlockLagrange;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData _save = UserData.Data;
-
     public void OnClickUnlockMap() => Unlock(Game?.UnlockChaosChamberMap(), _onUnlockMap);
     public void OnClickUnlockRuin() => Unlock(Game?.UnlockChaosChamberRuin(), _onUnlockRuin);
     public void OnClickUnlockLagrange() => Unlock(Game?.UnlockChaosChamberLagrange(), _onUnlockLagrange);
@@ -24,19 +21,13 @@ public sealed class ChaosChamberPanel : GameContentsUI
         _toggleTab.Value = "enhance";
     }
 
-    protected override void OnEnable()
+    protected override void Listen(UserData save, Game game, bool isOn)
     {
-        base.OnEnable();
-        _save = UserData.Data;
-        _save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
-        _save.OnNumberStateChanged += OnNumberStateChanged;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        _save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
-        _save.OnNumberStateChanged -= OnNumberStateChanged;
+        save.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
+        save.OnNumberStateChanged -= OnNumberStateChanged;
+        if (!isOn) return;
+        save.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
+        save.OnNumberStateChanged += OnNumberStateChanged;
     }
 
     protected override void Refresh(Game? game)

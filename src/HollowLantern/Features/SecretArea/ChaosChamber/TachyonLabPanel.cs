@@ -19,8 +19,6 @@ public sealed class TachyonLabPanel : GameContentsUI
     [Field] private UpgradeView? _upgradeView;
     [Field] private WiredEvent _onUpgrade;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
     private bool _isUpgradeLevelMax;
 
     public void OnClickProductionState() => Do(static game => game.SetTachyonProductionOff(!game.GameData.IsTachyonProductionOff));
@@ -38,24 +36,24 @@ public sealed class TachyonLabPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnRuneChanged -= OnRuneChanged;
-            _save.OnEtherChanged -= OnEtherChanged;
-            _save.OnTachyonProductionLevelChanged -= OnLevelChanged;
-            _save.OnNumberStateChanged -= OnNumberStateChanged;
-            _save = null;
-        }
         base.Refresh(game);
         if (game is null || GameData is null) return;
         ShowProduction(game, GameData);
         if (_upgradeView.Exists()) ShowUpgrade(_upgradeView, GameData.TachyonProductionLevel);
         RefreshProgress();
-        _save = UserData.Data;
-        _save.OnRuneChanged += OnRuneChanged;
-        _save.OnEtherChanged += OnEtherChanged;
-        _save.OnTachyonProductionLevelChanged += OnLevelChanged;
-        _save.OnNumberStateChanged += OnNumberStateChanged;
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnRuneChanged -= OnRuneChanged;
+        save.OnEtherChanged -= OnEtherChanged;
+        save.OnTachyonProductionLevelChanged -= OnLevelChanged;
+        save.OnNumberStateChanged -= OnNumberStateChanged;
+        if (!isOn) return;
+        save.OnRuneChanged += OnRuneChanged;
+        save.OnEtherChanged += OnEtherChanged;
+        save.OnTachyonProductionLevelChanged += OnLevelChanged;
+        save.OnNumberStateChanged += OnNumberStateChanged;
     }
 
     protected override void OnUpdate() => RefreshProgress();

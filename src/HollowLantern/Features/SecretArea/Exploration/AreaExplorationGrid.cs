@@ -16,7 +16,6 @@ public sealed class AreaExplorationGrid : GameContentsUI
     [Field] private FxPlayer? _fxUnlock, _fxComplete, _fxMiss;
 
     private FlexibleList<AreaExplorationGridCell> _cells = null!;
-    private UserData? _save;
     private float _updateTime;
 
     /// <summary>What was finished before the player came to look.</summary>
@@ -56,18 +55,9 @@ public sealed class AreaExplorationGrid : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnExplorationZoneUnlocked -= OnExplorationZoneUnlocked;
-            _save.OnExplorationZoneCompleted -= OnExplorationZoneCompleted;
-            _save = null;
-        }
         base.Refresh(game);
         _watch.Follow(GameData, AreaId);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnExplorationZoneUnlocked += OnExplorationZoneUnlocked;
-        _save.OnExplorationZoneCompleted += OnExplorationZoneCompleted;
 
         if (M.Data.TryGetExploration(AreaId, out var row))
         {
@@ -88,6 +78,15 @@ public sealed class AreaExplorationGrid : GameContentsUI
         }
         _cells.End();
         RefreshProgress();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnExplorationZoneUnlocked -= OnExplorationZoneUnlocked;
+        save.OnExplorationZoneCompleted -= OnExplorationZoneCompleted;
+        if (!isOn) return;
+        save.OnExplorationZoneUnlocked += OnExplorationZoneUnlocked;
+        save.OnExplorationZoneCompleted += OnExplorationZoneCompleted;
     }
 
     protected override void OnUpdate()

@@ -9,7 +9,6 @@ public sealed class AreaExplorationSearchUpgradePanel : GameContentsUIPanel
     [Field] private WiredEvent _onUpgradeSpeed, _onUpgradeSpeedMap, _onUpgradeCompress, _onUpgradeMulti;
 
     private readonly AreaWatch _watch;
-    private UserData? _save;
 
     public AreaExplorationSearchUpgradePanel() => _watch = new(() => Refresh(Game));
 
@@ -28,19 +27,19 @@ public sealed class AreaExplorationSearchUpgradePanel : GameContentsUIPanel
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnUpgradeButtonCountChanged -= OnUpgradeButtonCountChanged;
-            _save.OnTachyonChanged -= OnTachyonChanged;
-            _save = null;
-        }
         base.Refresh(game);
         _watch.Follow(GameData, AreaId);
         if (GameData is not { } data) return;
-        _save = UserData.Data;
-        _save.OnUpgradeButtonCountChanged += OnUpgradeButtonCountChanged;
-        _save.OnTachyonChanged += OnTachyonChanged;
         if (M.Data.TryGetExploration(AreaId, out var row)) Show(data, row, data.GetExplorationDimensionData(AreaId));
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnUpgradeButtonCountChanged -= OnUpgradeButtonCountChanged;
+        save.OnTachyonChanged -= OnTachyonChanged;
+        if (!isOn) return;
+        save.OnUpgradeButtonCountChanged += OnUpgradeButtonCountChanged;
+        save.OnTachyonChanged += OnTachyonChanged;
     }
 
     private void Show(UserData.IReadOnlyGameData data, MasterExploration row, UserData.ExplorationDimensionData area)

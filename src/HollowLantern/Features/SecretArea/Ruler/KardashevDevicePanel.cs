@@ -16,7 +16,6 @@ public sealed class KardashevDevicePanel : GameContentsUI, IStepBack
     [Field] private WiredEvent _onUpgrade;
 
     private readonly AreaWatch _watch;
-    private UserData? _save;
     private int _selectedAreaId = -1;
     private MasterExploration _master;
 
@@ -61,22 +60,22 @@ public sealed class KardashevDevicePanel : GameContentsUI, IStepBack
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null)
-        {
-            _save.OnSciencePointChanged -= OnSciencePointChanged;
-            _save.OnRuinShardChanged -= OnRuinShardChanged;
-            _save = null;
-        }
         base.Refresh(game);
         _watch.Follow(GameData, _selectedAreaId);
         _isUpgradable = false;
         if (GameData is not { } data) return;
-        _save = UserData.Data;
-        _save.OnSciencePointChanged += OnSciencePointChanged;
-        _save.OnRuinShardChanged += OnRuinShardChanged;
         var isShown = _selectedAreaId >= 1 && M.Data.TryGetExploration(_selectedAreaId, out _master);
         if (isShown) Show(data);
         _panelUpgrade.Set(isShown, isImmediately: false);
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnSciencePointChanged -= OnSciencePointChanged;
+        save.OnRuinShardChanged -= OnRuinShardChanged;
+        if (!isOn) return;
+        save.OnSciencePointChanged += OnSciencePointChanged;
+        save.OnRuinShardChanged += OnRuinShardChanged;
     }
 
     protected override void OnUpdate()
