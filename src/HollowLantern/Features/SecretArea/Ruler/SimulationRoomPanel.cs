@@ -16,6 +16,7 @@ public sealed class SimulationRoomPanel : GameContentsUI
     [Field] private WiredEvent _onUpgradeCore, _onUpgradeArea;
 
     private readonly AreaWatch _watch;
+    private UserData? _save;
 
     /// <summary>An area's id, or one of the two above.</summary>
     private int _selectedAreaId = Nothing;
@@ -25,8 +26,8 @@ public sealed class SimulationRoomPanel : GameContentsUI
     public void OnSelectView(AreaView? view) => Select(view is null || view.AreaID == _selectedAreaId ? Nothing : view.AreaID);
     public void OnClickCore() => Select(_selectedAreaId == Core ? Nothing : Core);
     public void ClearSelection() => Select(Nothing);
-    public void OnClickCoreUpgrade() => Upgrade(static game => game.ExplorationSimulationCoreUpgrade(), _onUpgradeCore);
-    public void OnClickAreaUpgrade() => Upgrade(game => game.ExplorationSimulationUpgrade(_selectedAreaId), _onUpgradeArea);
+    public void OnClickCoreUpgrade() => Answer(Game?.ExplorationSimulationCoreUpgrade(), _onUpgradeCore);
+    public void OnClickAreaUpgrade() => Answer(Game?.ExplorationSimulationUpgrade(_selectedAreaId), _onUpgradeArea);
 
     protected override void OnCreate()
     {
@@ -38,20 +39,18 @@ public sealed class SimulationRoomPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
+        _save?.OnNumberStateChanged -= OnNumberStateChanged;
+        _save = null;
         base.Refresh(game);
         _watch.Follow(GameData, _selectedAreaId);
         if (GameData is not { } data) return;
+        _save = UserData.Data;
+        _save.OnNumberStateChanged += OnNumberStateChanged;
         E.SetToggle(_toggleExpansion, ExpandingContents.IsExpandedBy(UserState.Content_Ruler));
         ShowCore(data);
         if (_selectedAreaId > Core) ShowArea(data.GetExplorationDimensionData(_selectedAreaId));
         _panelUpgradeCore.Set(_selectedAreaId == Core, isImmediately: false);
         _panelUpgradeArea.Set(_selectedAreaId > Core, isImmediately: false);
-    }
-
-    protected override void Listen(UserData save, Game game, bool isOn)
-    {
-        save.OnNumberStateChanged -= OnNumberStateChanged;
-        if (isOn) save.OnNumberStateChanged += OnNumberStateChanged;
     }
 
     private void ShowCore(UserData.IReadOnlyGameData data)
@@ -100,11 +99,15 @@ public sealed class SimulationRoomPanel : GameContentsUI
         Refresh(Game);
     }
 
-    private void Upgrade(Func<Game, ResultCode> command, WiredEvent onUpgrade)
+    private void Answer(ResultCode? result, WiredEvent onUpgrade)
     {
-        if (!Do(command)) return;
-        Refresh(Game);
-        onUpgrade.Invoke();
+        if (result is not { } code) return;
+        if (code == ResultCode.Success)
+        {
+            Refresh(Game);
+            onUpgrade.Invoke();
+        }
+        else UIManager.Instance.ShowToast(code);
     }
 
     private void OnNumberStateChanged(long key)
