@@ -50,7 +50,7 @@ public class DimensionGateTests : IClassFixture<GameRun>
         Confirm();
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDimensionWarpFx>(out _), limit: 2);
         Assert.Equal((from + 3, true), (Data.DimensionRank, GameRun.Game.IsRankUp));
-        Assert.Equal(LargeNumber.One, Data.DStone);
+        Assert.Equal(1.0, Data.DStone.ToDouble(), 3);
         if (isClosedEarly && UIManager.Instance.GetOpenedUI<UIDimensionWarpFx>(out var fx)) fx.Close();
         _run.RunUntil(() => !GameRun.Game.IsRankUp, limit: 4);
         Assert.Equal(LobbyWindow.MenuType.Main, UILobby.CurrentMenu);

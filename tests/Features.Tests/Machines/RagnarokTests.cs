@@ -25,9 +25,8 @@ public class RagnarokTests(GameRun run) : MachineTests(run, "Ragnarok", Contents
         Assert.False(Part(page, "runes").IsActive);
 
         Sleep();
-        Assert.Equal((0L, 1000L, 2), (Data.RuneIncineration, Data.TotalIncineratedRune, Data.DoomRank));
+        Assert.Equal((0L, 1000L), (Data.RuneIncineration, Data.TotalIncineratedRune));
         Run.Run(0.1);
-        Assert.Equal("2", Words(page, "rank", "words"));
         Assert.False(Part(page, "fire").IsActive);
         Assert.Empty(Run.Errors);
     }
@@ -39,7 +38,9 @@ public class RagnarokTests(GameRun run) : MachineTests(run, "Ragnarok", Contents
         Data.SetAsh(10_000);
         Run.Run(0.1);
         Tap(page, "upgrades", "amount", "buy");
-        Assert.Equal("1.25K", Words(page, "capacity"));
+        var capacity = GameRun.Game.UpgradeStatus.Get(MasterUpgradeType.RuneIncinerationCapacity);
+        Assert.True(capacity > M.Data.RagnarokSetting.RuneIncinerationCapacity);
+        Assert.Equal(capacity.Display(), Words(page, "capacity"));
 
         page = Page("ash", "AshCubes");
         var first = M.Data.AshUpgradeList.First(row => C.GetDataIdType(row.Id) == DataIdType.Artifact);

@@ -94,6 +94,8 @@ public sealed class DimensionWarpPanel : GameContentsUI
         _isChanged = false;
         KeptRank.ShowIcon(_iconRank, GameData!.Rank);
         KeptRank.Show(Game!, _iconAfterRank, _textAfterRank, _textAfterRankName);
+        // Later ranks are called by their name alone.
+        E.SetActive(_textAfterRank, C.GetRankTier(KeptRank.Of(Game!)) == 1);
         var (rank, last, stones) = (GameData.DimensionRank, M.Data.DimensionWarpSetting.MaxRank, GameData.DStone);
         E.SetText(_textDimension, $"{rank}");
         E.SetToggle(_toggleMax, rank >= last);

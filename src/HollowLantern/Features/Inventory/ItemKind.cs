@@ -67,6 +67,9 @@ public abstract class ItemKind
     /// <summary>The items that there are.</summary>
     public required Func<IEnumerable<int>> Ids { get; init; }
 
+    /// <summary>What its holders give is written in this colour.</summary>
+    public required string HolderColor { get; init; }
+
     /// <summary>What the holder of an item gives in all.</summary>
     public required Func<UserData.IReadOnlyGameData, int, List<ItemBonus>> Bonuses { get; init; }
 

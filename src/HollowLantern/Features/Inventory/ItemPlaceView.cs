@@ -63,12 +63,12 @@ public sealed class ItemBonusView : UIComponent
     [Field] private IconLoader _icon = null!;
     [Field] private LocalizationText _textDesc = null!;
 
-    internal void Show(ItemBonus bonus, double factor)
+    internal void Show(ItemBonus bonus, double factor, string color)
     {
         Object.SetActive(bonus.Value > 0.0);
         if (bonus.Value <= 0.0) return;
         E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)bonus.Type });
         _textDesc.SetLocalizeFunction(() =>
-            Localization.GetUpgradeDesc(1, false, _ => bonus.Type, 1, _ => bonus.ValueType, (_, _) => bonus.Value * factor, "mystic_cube"));
+            Localization.GetUpgradeDesc(1, false, _ => bonus.Type, 1, _ => bonus.ValueType, (_, _) => bonus.Value * factor, color));
     }
 }

@@ -134,7 +134,7 @@ public sealed class ItemPlacesPanel : GameContentsUI
         if (_toggleItem.Exists()) _toggleItem.Value = $"{_id}";
         var bonuses = Kind.Bonuses(GameData!, _id);
         var ash = Game!.UpgradeStatus.TargetEnhances.GetValueOrDefault(_id, LargeNumber.One).ToDouble();
-        for (var i = 0; i < _bonuses.Length; i++) _bonuses[i].Show(i < bonuses.Count ? bonuses[i] : default, ash);
+        for (var i = 0; i < _bonuses.Length; i++) _bonuses[i].Show(i < bonuses.Count ? bonuses[i] : default, ash, Kind.HolderColor);
 
         var chosen = GameData!.GetPlace(Kind, _id, _chosen);
         var pick = _copies.SelectedId;

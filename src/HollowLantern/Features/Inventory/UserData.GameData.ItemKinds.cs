@@ -39,6 +39,7 @@ public partial class UserData
                 ? Localization.GetUpgradeDesc(1, true, _ => row.Type, 1, _ => row.ValueType, (_, at) => row.GetValue(grade + at - 1), "artifact_merge") : "",
             DescribeLegend = static id => Localization.GetDescLegend(M.Data.GetArtifact(id)),
             DescribeMystic = static id => Localization.GetDescMystic(M.Data.GetArtifact(id)),
+            HolderColor = "mystic_cube",
             Ids = static () => M.Data.ArtifactList.Select(static row => row.Id),
             Bonuses = static (data, id) =>
             {
@@ -83,6 +84,7 @@ public partial class UserData
                 : "",
             DescribeLegend = static id => Localization.GetDescLegend(M.Data.GetDimensionalGear(id)),
             DescribeMystic = static id => Localization.GetDescMystic(M.Data.GetDimensionalGear(id)),
+            HolderColor = "dimensional_system",
             Ids = static () => M.Data.DimensionalGearList.Select(static row => row.Id),
             Bonuses = static (data, id) =>
             {
