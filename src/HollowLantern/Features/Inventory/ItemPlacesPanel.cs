@@ -66,23 +66,20 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
         if (!place.IsEmpty) _copies.Select(Kind.Copy(new(_id, place.Grade), place.Index));
     }
 
-    public void OnClickUnlock() => Do(game => game.UnlockPlace(Kind, _id, _chosen));
-    public void OnClickUnequip() => Do(game => game.ClearPlace(Kind, _id, _chosen));
+    public void OnClickUnlock() => Change(game => game.UnlockPlace(Kind, _id, _chosen));
+    public void OnClickUnequip() => Change(game => game.ClearPlace(Kind, _id, _chosen));
 
     public void OnClickEquip()
     {
         var pick = _copies.SelectedId;
         if (!pick.IsValid) UIManager.Instance.ShowToast(Kind.NothingChosen);
-        else if (Do(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
+        else if (Change(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
     }
 
-    private bool Do(Func<Game, ResultCode> command)
+    private bool Change(Func<Game, ResultCode> command)
     {
-        if (Game is not { } game || _id == 0) return false;
-        var result = command(game);
-        if (result != ResultCode.Success) UIManager.Instance.ShowToast(result);
         _isChanged = true;
-        return result == ResultCode.Success;
+        return _id != 0 && Do(command);
     }
 
     protected override void OnCreate()
