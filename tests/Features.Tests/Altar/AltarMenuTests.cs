@@ -71,11 +71,11 @@ public class AltarMenuTests : IClassFixture<GameRun>
     public void What_a_player_gathers_buys_keepsakes_and_none_is_left_out()
     {
         var row = M.Data.GetUpgrade(19001);
-        Data.SetAchievedRank(row.UnlockRank);
         UserData.Data.ModifyRune(row.GetCostInt(0) - UserData.Data.Rune);
         var menu = Open("epic", "EpicMenu");
         _run.Tap(GameRun.Part(menu, "keepsakes"));
         _run.Run(0.5);
+        Data.SetAchievedRank(row.UnlockRank); // It opens before the player's eyes.
         _run.Tap(GameRun.Part(GameRun.Part(menu, "wealth"), "buy"));
         _run.Run(0.2);
         Assert.Equal((1, 0L), (UserData.Data.CommonUpgrades[19001].Level, UserData.Data.Rune));

@@ -41,6 +41,7 @@ public sealed class CommonUpgradeView : GameContentsUI
     {
         _save.OnValueChanged -= OnValueChanged;
         _save.OnCommonUpgradeChanged -= OnCommonUpgradeChanged;
+        _save.OnAchievedRankChanged -= OnRankChanged;
         base.Refresh(game);
         _shownCost = -1.0;
         if (game is null) return;
@@ -49,6 +50,7 @@ public sealed class CommonUpgradeView : GameContentsUI
         _save = UserData.Data;
         _save.OnValueChanged += OnValueChanged;
         _save.OnCommonUpgradeChanged += OnCommonUpgradeChanged;
+        _save.OnAchievedRankChanged += OnRankChanged;
     }
 
     private void Show(UpgradeView view)
@@ -85,6 +87,12 @@ public sealed class CommonUpgradeView : GameContentsUI
     private void OnCommonUpgradeChanged(int id)
     {
         if (id == _id) Refresh(Game);
+    }
+
+    /// <summary>Ranks rise behind an open page too.</summary>
+    private void OnRankChanged(UserData.IReadOnlyGameData data)
+    {
+        if (IsLocked) Refresh(Game);
     }
 
     private void OnValueChanged(ElementId element)
