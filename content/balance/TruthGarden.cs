@@ -53,7 +53,7 @@ public static class TruthGarden
             tables.Enlighten.Add(new()
             {
                 Level = level, Bonus = level + 1,
-                SoulTarget = Target(level), SoulCost = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.TruthGardenExpansionReady) + level) * 0.5, 2), SoulCostUp = 4,
+                SoulTarget = Target(level), SoulCost = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.TruthGardenExpansionReady) + level - 1) * 0.5, 2), SoulCostUp = 4,
                 MindTarget = Target(level), MindCost = Price(20, 1.3, level), MindCostUp = 1.4,
                 TruthTarget = Target(level), TruthCost = 2 * level, TruthCostUp = level, EnlightenCost = 2 + 3 * level,
                 CrystalEpic = 1 + level, CrystalLegend = 5 * (1 + level), CrystalMystic = 20 * (1 + level),
