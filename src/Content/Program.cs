@@ -53,7 +53,7 @@ int Refuse()
         price [ROW [FROM TO]]         prints what levels cost and give
         simulate [DAYS]               plays the balance and prints when a player has what
         pace [DAYS]                   lets ranks come when they should, and prints what a player has then
-        road                          simulates two months, for the invented players to stand on
+        road                          simulates eleven months, for the invented players to follow
         stat SAVE STAT                prints every bonus on a stat
         save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds
         name KIND [ID]                names a thing in six languages

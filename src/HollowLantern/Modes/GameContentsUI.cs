@@ -45,6 +45,16 @@ public abstract class GameContentsUI : UIComponent, ILocalizationListener
     /// <summary>Puts the handlers on, or takes them off. Only a game that isn't closed is listened to, and its save.</summary>
     protected virtual void Listen(UserData save, Game game, bool isOn) { }
 
+    /// <summary>Has the running game do something; what speaks against it the player is told.</summary>
+    protected static bool Do(Func<Game, ResultCode> command)
+    {
+        if (GameManager.Instance.Game is not { IsClosed: false } game) return false;
+        var result = command(game);
+        if (result == ResultCode.Success) return true;
+        UIManager.Instance.ShowToast(result);
+        return false;
+    }
+
     bool ILocalizationListener.IsValid() => this.Exists();
     void ILocalizationListener.OnChangeLanguage(LanguageType language) => Refresh(Game);
 

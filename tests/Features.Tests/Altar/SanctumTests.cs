@@ -51,7 +51,13 @@ public class SanctumTests : IClassFixture<GameRun>
         _run.Run(1.5);
         _run.Press(Key.Escape);
         _run.Run(1);
-        Assert.Equal((1, 1), (Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(15001, Common)), Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(15001, Superior))));
+        var made = new ExtendedGradeItemId(15001, Superior);
+        Assert.Equal((1, 1), (Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(15001, Common)), Data.GetItemCount(ItemKind.Artifact, made)));
+
+        // What is new has a star, until the player has looked through his things.
+        Assert.Equal(1, Data.GetNewItemCount(ItemKind.Artifact, made));
+        Page("mystic", "MysticCubes");
+        Assert.Equal(0, Data.GetNewItemCount(ItemKind.Artifact, made));
         Assert.Empty(_run.Errors);
     }
 
@@ -71,6 +77,9 @@ public class SanctumTests : IClassFixture<GameRun>
         _run.Tap(Part(page, "clear"));
         _run.Run(0.3);
         Assert.False(Data.IsEquippedArtifact(copy));
+        _run.Press(Key.Escape); // From the box to the shelf, not out of the menu.
+        _run.Run(0.4);
+        Assert.True(Part(page, "h2").IsActive);
 
         Data.SetAchievedRank(40);
         var wanted = M.Data.GetEternityCube(1).GetElementId(0);
@@ -78,18 +87,49 @@ public class SanctumTests : IClassFixture<GameRun>
         page = Page("eternity", "EternityCubes");
         List<EternityCubeView> shrines = [];
         page.GetAllBelow(shrines);
-        _run.Tap(Part(Part(shrines.First(view => view.Data.Id == 1).Object, "niche1"), "preview"));
+        var shrine = shrines.First(view => view.Data.Id == 1);
+        Give(page, shrine, 0);
+        Assert.True(Data.GetEternityCubeData(1).IsCompleted(0));
+        Assert.Equal(0, Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(wanted.Id, wanted.Grade)));
+
+        // The last piece closes it. Only then it leaves the list of those that still wait.
+        _run.Tap(Part(page, "hide"));
+        for (var niche = 1; niche < M.Data.GetEternityCube(1).ArtifactCount; niche++)
+        {
+            var next = M.Data.GetEternityCube(1).GetElementId(niche);
+            Data.AddArtifact(new(next.Id, next.Grade), 1);
+            Give(page, shrine, niche);
+        }
+        Assert.Equal((true, 1), (Data.GetEternityCubeData(1).IsAllCompleted, shrine.Data.Id));
+        _run.Shoot("eternity-cubes");
+        _run.Run(2);
+        Assert.Equal(2, shrine.Data.Id);
+
+        // The list of a stat names both.
+        Assert.Equal(ResultCode.Success, GameRun.Game.SetMysticCubeSlot(copy, 4));
+        _run.Open<UIDetail>().SetUpgrades(MasterGameModeType.Main, MasterUpgradeType.AllWeaponDmg, null, null);
+        _run.Run(0.2);
+        List<DetailView> lines = [];
+        foreach (var root in _run.App.Scene.Roots) root.GetAllBelow(lines);
+        var words = lines.ConvertAll(Details.UIDetailTests.Words);
+        var bell = M.Data.GetArtifact(15002).GetValue(Epic);
+        Assert.Contains(words, line => line.Contains("Gale Bell") && line.EndsWith($"+{bell}%"));
+        Assert.Contains(words, line => line.Contains("Cube of Ripples") && line.EndsWith($"+{M.Data.GetEternityCube(1).ValueList(0)}%"));
+        _run.Shoot("weapon-damage");
+        Assert.Empty(_run.Errors);
+    }
+
+    private void Give(SceneObject page, EternityCubeView shrine, int niche)
+    {
+        _run.Tap(Part(Part(shrine.Object, $"niche{niche + 1}"), "preview"));
         _run.Run(0.3);
+        var wanted = M.Data.GetEternityCube(shrine.Data.Id).GetElementId(niche);
         TapCopy(Part(page, "giving"), info => info.Id == wanted.Id && info.Grade == wanted.Grade);
         _run.Tap(Part(page, "toggleUse"));
         _run.Run(0.6);
         Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out var question));
         question!.OnClickConfirm();
-        _run.Run(1);
-        Assert.True(Data.GetEternityCubeData(1).IsCompleted(0));
-        Assert.Equal(0, Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(wanted.Id, wanted.Grade)));
-        _run.Shoot("eternity-cubes");
-        Assert.Empty(_run.Errors);
+        _run.Run(0.6);
     }
 
     [Fact]

@@ -56,6 +56,6 @@ public class UIDetailTests(GameRun run) : IClassFixture<GameRun>
 
     private static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
 
-    private static string Words(DetailView view) =>
+    internal static string Words(DetailView view) =>
         string.Join('|', All(view.Object).Where(at => at.IsActive).Select(at => at.Get<Text>()?.Content.Trim()).Where(text => !string.IsNullOrEmpty(text)));
 }

@@ -60,8 +60,15 @@ public class SeaTests : IClassFixture<GameRun>
         _run.Run(0.3);
         Assert.Equal(1, Data.GetExplorationAreaData(new(1, 0)).CompletedZoneCount);
         Assert.Equal($"1/{zones}", Text(sea, "textCompletedCount"));
+
+        // What the night has finished is there in the morning, until it was looked at.
+        Tap(sea, "back");
         _run.Time.Advance(4 * 3600);
         _run.Run(0.3);
+        var news = Part(Part(chart, "sea1"), "news");
+        Assert.Equal((true, $"+{zones - 1}"), (news.IsActive, Text(news, "words")));
+        Tap(chart, "sea1");
+        Assert.False(news.IsActive);
         Assert.Equal($"{zones}/{zones}", Text(sea, "textCompletedCount"));
         Assert.Equal($"+{row.Value * zones}%", Text(sea, "textTotalBonus"));
         Assert.True(GameRun.Game.UpgradeStatus.Get(row.Type) > before);

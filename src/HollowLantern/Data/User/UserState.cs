@@ -88,6 +88,9 @@ public static class UserState
     public const long UI_Field_Locked = 201016;
     public const long UI_Item_SubMode = 201017;
 
+    /// <summary>With the id of a chart added: a bit for each of its squares that the player has seen known.</summary>
+    public const long UI_Exploration_Seen = 202000;
+
     // Rewards for ranks: whether they were taken, and the bundles.
     public const long RankTier_Reward_Pro = 210000;
     public const long RankTier_Reward_Master = 210001;

@@ -8,8 +8,13 @@ public class AltarMenuPanel : UIPanel
 {
     [Field] private AltarWindow.SubMenuType _subMenu;
 
-    /// <summary>For templates: back to the altar.</summary>
-    public void OnClickBack() => Hide();
+    private readonly List<IStepBack> _steps = [];
+
+    /// <summary>For templates: a step back within the page, else back to the altar.</summary>
+    public void OnClickBack()
+    {
+        if (!GoBack()) Hide();
+    }
 
     /// <summary>The top bar shows souls, unless a page is paid with something else: it says so when it is enabled.</summary>
     public static void SetDisplayCurrency(DisplayCurrency currency)
@@ -18,7 +23,12 @@ public class AltarMenuPanel : UIPanel
     }
 
     /// <summary>One step back within the menu; false when only the way out of it is left.</summary>
-    public virtual bool GoBack() => false;
+    public virtual bool GoBack()
+    {
+        _steps.Clear();
+        Object.GetAllBelow(_steps);
+        return _steps.Exists(static step => step.GoBack());
+    }
 
     protected override void OnEnable()
     {

@@ -38,9 +38,10 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
         else AskToActivate("UIMessage_ragnarok", static game => game.ActivateRagnarok(), OnClickRagnarok);
     }
 
-    /// <summary>From a place back to the shelf.</summary>
+    /// <summary>From a place back to the shelf, unless something is open in it.</summary>
     public override bool GoBack()
     {
+        if (base.GoBack()) return true;
         if (_places.Find(IsOpen) is not { } place) return false;
         place.Hide();
         return true;

@@ -13,9 +13,6 @@ public sealed class DimensionMilestonePanel : GameContentsUI
     [Field] private DimensionMilestoneView _view = null!;
     [Field] private LocalizationText? _textPoint;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     public void OnClickQuickDown() => _scrollPanel.MoveTo(0, false, QuickOffset, QuickOffset);
     public void OnClickQuickUp() => _scrollPanel.MoveTo(Math.Max((GameData?.DimensionMilestonePoint ?? 0) - 1, 0), false, QuickOffset, QuickOffset);
 
@@ -24,13 +21,14 @@ public sealed class DimensionMilestonePanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        _save?.OnDimensionTechUpgradeChanged -= OnTechChanged;
-        _save = null;
         base.Refresh(game);
         Draw();
-        if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnDimensionTechUpgradeChanged += OnTechChanged;
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnDimensionTechUpgradeChanged -= OnTechChanged;
+        if (isOn) save.OnDimensionTechUpgradeChanged += OnTechChanged;
     }
 
     private void OnTechChanged(UserData.IReadOnlyGameData data, int id)

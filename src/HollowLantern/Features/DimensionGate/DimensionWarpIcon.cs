@@ -9,23 +9,24 @@ public sealed class DimensionWarpIcon : GameContentsUI
     [Field] private ToggleComponent? _toggleAvailable, _toggleAccelerated;
     [Field] private Gauge? _gaugeWarp;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
     private bool _isChanged;
 
     protected override void Refresh(Game? game)
     {
-        UIManager.Instance.OnTimeSeconds -= OnChanged;
-        _save?.OnDStoneChanged -= OnDStoneChanged;
-        _save = null;
-        Game?.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
         base.Refresh(game);
         if (GameData is null) return;
         Draw();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        UIManager.Instance.OnTimeSeconds -= OnChanged;
+        save.OnDStoneChanged -= OnDStoneChanged;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (!isOn) return;
         UIManager.Instance.OnTimeSeconds += OnChanged;
-        _save = UserData.Data;
-        _save.OnDStoneChanged += OnDStoneChanged;
-        game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+        save.OnDStoneChanged += OnDStoneChanged;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
     protected override void OnUpdate()

@@ -31,9 +31,6 @@ public sealed class DimensionWarpPanel : GameContentsUI
     [Field] private ToggleComponent? _toggleNext;
     [Field] private ToggleComponent? _toggleMax, _toggleAvailable;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     /// <summary>After that, numbers run to their new values.</summary>
     private bool _isFirstSet;
     private bool _isChanged;
@@ -66,13 +63,15 @@ public sealed class DimensionWarpPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        _save?.OnDStoneChanged -= OnDStoneChanged;
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
         Draw();
-        _save = UserData.Data;
-        _save.OnDStoneChanged += OnDStoneChanged;
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnDStoneChanged -= OnDStoneChanged;
+        if (isOn) save.OnDStoneChanged += OnDStoneChanged;
     }
 
     protected override void OnUpdate()

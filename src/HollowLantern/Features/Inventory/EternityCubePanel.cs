@@ -4,8 +4,10 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>The shrines. Each asks for a few artifacts of a certain grade; what is given to one is gone for ever.</summary>
-public sealed class EternityCubePanel : GameContentsUI
+public sealed class EternityCubePanel : GameContentsUI, IStepBack
 {
+    private const float Room = 12f;
+
     [Field] private ScrollPanel _list = null!;
     [Field] private EternityCubeView _row = null!;
 
@@ -16,6 +18,9 @@ public sealed class EternityCubePanel : GameContentsUI
 
     private UserData? _save;
     private int _id, _index;
+
+    /// <summary>The shrine that closes just now. It stays in sight for that, whatever else is listed.</summary>
+    private int _closing;
     private bool _isChanged, _isHidingCompleted;
 
     private ElementId Required => M.Data.TryGetEternityCube(_id, out var row) ? row.GetElementId(_index) : default;
@@ -28,6 +33,16 @@ public sealed class EternityCubePanel : GameContentsUI
     }
 
     public void OnClickClose() => Choose(0, 0);
+
+    public bool GoBack()
+    {
+        if (_id == 0) return false;
+        Choose(0, 0);
+        return true;
+    }
+
+    public void OnClickQuickUp() => _list.MoveTo(0, false, Room, Room);
+    public void OnClickQuickDown() => _list.MoveTo(Math.Max(0, _list.Controller!.GetDataCount() - 1), false, Room, Room);
 
     public void OnClickUse()
     {
@@ -51,12 +66,26 @@ public sealed class EternityCubePanel : GameContentsUI
                 UIManager.Instance.ShowToast(given);
                 return;
             }
-            foreach (var view in _list.ForEachComponent(includeInactive: false))
-            {
-                if (view is EternityCubeView cube && cube.Data.Id == id) cube.PlayGiven();
-            }
+            Celebrate(id, index);
             Choose(0, 0);
         }, onOpen: ui => ui.SetElements([ElementInfo.FromElementId(pick)]));
+    }
+
+    private void Celebrate(int id, int index)
+    {
+        var isCompleted = GameData!.GetEternityCubeData(id).IsAllCompleted;
+        foreach (var view in _list.ForEachComponent(includeInactive: false))
+        {
+            if (view is not EternityCubeView cube || cube.Data.Id != id) continue;
+            cube.PlayGiven(index);
+            if (!isCompleted) continue;
+            _closing = id;
+            cube.PlayCompleted(() =>
+            {
+                _closing = 0;
+                _isChanged = true;
+            });
+        }
     }
 
     private void Choose(int id, int index)
@@ -100,7 +129,7 @@ public sealed class EternityCubePanel : GameContentsUI
         foreach (var row in M.Data.EternityCubeList)
         {
             var cube = GameData!.GetEternityCubeData(row.Id);
-            if (_isHidingCompleted && cube.IsAllCompleted) continue;
+            if (_isHidingCompleted && cube.IsAllCompleted && row.Id != _closing) continue;
             lines.Add(new(row.Id, cube.Flags, cube.IsAllCompleted, GameData.AchievedRank < row.UnlockRank, Game!.UpgradeStatus.TargetEnhances.GetValueOrDefault(row.Id, LargeNumber.One).ToDouble()));
         }
         _list.Show(lines, _row);
@@ -120,14 +149,19 @@ public sealed class EternityCubeView : ScrollComponent<EternityCubeView.Line>
     [Field] private ElementPreviewView[] _niches = null!;
     [Field] private LocalizationText _textName = null!, _textReward = null!, _textLocked = null!;
     [Field] private ToggleComponent _toggleLocked = null!, _toggleCompleted = null!;
-    [Field] private FxPlayer? _fxGiven;
+    [Field] private FxPlayer? _fxCompleted;
 
     /// <summary>Hears of the shrine and the niche that were tapped.</summary>
     public event Action<int, int>? OnSelect;
 
-    public void PlayGiven()
+    /// <summary>A niche takes what it was given.</summary>
+    public void PlayGiven(int index) => _niches[index].PlayFx();
+
+    /// <summary>The shrine closes over all that it was given, and its bonus lights up.</summary>
+    public void PlayCompleted(Action onEnd)
     {
-        if (_fxGiven.Exists()) _fxGiven.Play();
+        if (_fxCompleted.Exists()) _fxCompleted.Play(onEnd);
+        else onEnd();
     }
 
     protected override void OnCreate()

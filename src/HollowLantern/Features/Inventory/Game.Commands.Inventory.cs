@@ -10,6 +10,7 @@ public partial class Game
         Refreshed(_gameData.AutoMerge(kind, gradeFlag, out resultInfos));
     public ResultCode Dissolve(ItemKind kind, IList<ElementId>? ids, out RewardResultInfo? rewardResultInfo) =>
         Refreshed(_gameData.Dissolve(kind, ids, out rewardResultInfo));
+    public void ForgetNewItems(ItemKind kind) => _gameData.ForgetNewItems(kind);
 
     /// <summary>An empty place gives nothing: the bonuses stay.</summary>
     public ResultCode UnlockPlace(ItemKind kind, int id, int index) => _gameData.UnlockPlace(kind, id, index);

@@ -36,7 +36,7 @@ public sealed class InventoryPanel : GameContentsUI
     private readonly HashSet<ElementId> _selected = [];
     private readonly HashSet<int> _inPlace = [];
     private UserData? _save;
-    private bool _isChanged;
+    private bool _isChanged, _isFilterNew;
     private int _columns, _idFilter;
     private MasterExtendedGradeType _gradeFilter;
 
@@ -55,7 +55,7 @@ public sealed class InventoryPanel : GameContentsUI
     /// <param name="grade">All others are dimmed; none for no matter which.</param>
     public void SetFilter(int id, MasterExtendedGradeType grade = MasterExtendedGradeType.None)
     {
-        (_idFilter, _gradeFilter) = (id, grade);
+        (_idFilter, _gradeFilter, _isFilterNew) = (id, grade, true);
         ClearSelection();
     }
 
@@ -140,6 +140,7 @@ public sealed class InventoryPanel : GameContentsUI
     {
         if (_save is not null) _save.OnValueChanged -= OnValueChanged;
         _save = null;
+        if (game is null && _modes.Exists()) Game?.ForgetNewItems(Kind);
         base.Refresh(game);
         if (GameData is null) return;
         _save = UserData.Data;
@@ -179,6 +180,8 @@ public sealed class InventoryPanel : GameContentsUI
         foreach (var stack in _stacks) isAnyMergeable |= List(stack);
 
         _list.ShowGrid(_copies, _row, _columns);
+        if (_isFilterNew && _copies.FindIndex(static copy => !copy.Info.IsDimmed) is >= 0 and var first) _list.MoveTo(first, false); // What fits is in sight.
+        _isFilterNew = false;
         E.SetToggle(_toggleEmpty, _copies.Count == 0);
         E.SetToggle(_toggleMergeHighlight, isAnyMergeable);
         E.SetTextKey(_textSort, $"sort_by_{Sort.ToString().ToSnakeCase()}");
@@ -200,6 +203,7 @@ public sealed class InventoryPanel : GameContentsUI
             if (GameData.GetPlace(Kind, id, i) is var place && place.Grade == grade) _inPlace.Add(place.Index);
         }
         var isDimmed = IsDimmed(stack.Id);
+        var firstNew = stack.Count - GameData.GetNewItemCount(Kind, stack.Id);
         for (var i = 0; i < stack.Count; i++)
         {
             var copy = Kind.Copy(stack.Id, i);
@@ -209,7 +213,7 @@ public sealed class InventoryPanel : GameContentsUI
             info.IsSelected = isSelected && UIMode == UIModeType.Default;
             info.IsCompleted = isSelected && UIMode != UIModeType.Default;
             info.IsDimmed = isDimmed && !isSelected;
-            _copies.Add(new() { Info = info, IsHighlighted = isMergeable && UIMode == UIModeType.Merge && !info.IsEquipped && !info.IsDimmed });
+            _copies.Add(new() { Info = info, IsHighlighted = isMergeable && UIMode == UIModeType.Merge && !info.IsEquipped && !info.IsDimmed, IsNew = i >= firstNew });
         }
         return isMergeable;
     }

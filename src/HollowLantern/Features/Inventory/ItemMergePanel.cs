@@ -16,7 +16,7 @@ public sealed class ItemMergePanel : UIComponent
     /// <summary>On while the chosen copies can be merged, and while there is anything to merge in the chosen grades.</summary>
     [Field] private ToggleComponent _toggleMerge = null!, _toggleAutoMerge = null!;
     [Field] private SceneObject _keys = null!;
-    [Field] private FxPlayer? _fxMerge, _fxGreatMerge;
+    [Field] private FxPlayer? _fxMerge, _fxGreatMerge, _fxAutoMerge;
 
     private InventoryPanel _panel = null!;
 
@@ -111,7 +111,7 @@ public sealed class ItemMergePanel : UIComponent
                 if (_isBusy) return;
                 _isBusy = true;
                 var result = game.AutoMerge(kind, grades, out var made);
-                if (result == ResultCode.Success) Show(_fxMerge, made);
+                if (result == ResultCode.Success) Show(_fxAutoMerge, made);
                 else Refuse(result);
             });
         }

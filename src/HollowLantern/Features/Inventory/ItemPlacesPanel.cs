@@ -4,7 +4,7 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>The holders of a kind, one for each item, and the one that was opened: its nine places, the copies that can go in, and what they give.</summary>
-public sealed class ItemPlacesPanel : GameContentsUI
+public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
 {
     /// <summary>The one in the middle.</summary>
     private const int FirstPlace = 4;
@@ -40,6 +40,13 @@ public sealed class ItemPlacesPanel : GameContentsUI
     /// <summary>For templates: back to all holders.</summary>
     public void OnClickClose() => Open(0);
 
+    public bool GoBack()
+    {
+        if (_id == 0) return false;
+        Open(0);
+        return true;
+    }
+
     public void Open(int id)
     {
         (_id, _chosen) = (id, FirstPlace);
@@ -59,23 +66,20 @@ public sealed class ItemPlacesPanel : GameContentsUI
         if (!place.IsEmpty) _copies.Select(Kind.Copy(new(_id, place.Grade), place.Index));
     }
 
-    public void OnClickUnlock() => Do(game => game.UnlockPlace(Kind, _id, _chosen));
-    public void OnClickUnequip() => Do(game => game.ClearPlace(Kind, _id, _chosen));
+    public void OnClickUnlock() => Change(game => game.UnlockPlace(Kind, _id, _chosen));
+    public void OnClickUnequip() => Change(game => game.ClearPlace(Kind, _id, _chosen));
 
     public void OnClickEquip()
     {
         var pick = _copies.SelectedId;
         if (!pick.IsValid) UIManager.Instance.ShowToast(Kind.NothingChosen);
-        else if (Do(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
+        else if (Change(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
     }
 
-    private bool Do(Func<Game, ResultCode> command)
+    private bool Change(Func<Game, ResultCode> command)
     {
-        if (Game is not { } game || _id == 0) return false;
-        var result = command(game);
-        if (result != ResultCode.Success) UIManager.Instance.ShowToast(result);
         _isChanged = true;
-        return result == ResultCode.Success;
+        return _id != 0 && Do(command);
     }
 
     protected override void OnCreate()

@@ -16,6 +16,9 @@ public partial class UserData
         int GetItemCount(ItemKind kind, ExtendedGradeTypeFlag gradeFlag);
         int GetItemCount(ItemKind kind, ExtendedGradeItemId id);
 
+        /// <summary>How many of them came since the player last looked through all that he has, in this session. They are the last ones.</summary>
+        int GetNewItemCount(ItemKind kind, ExtendedGradeItemId id);
+
         /// <summary>All that was ever owned, also what is gone, in the order in which it first came.</summary>
         void GetItems(ItemKind kind, List<ItemStack> stacks);
 
@@ -29,7 +32,18 @@ public partial class UserData
     // Artifacts and gears are owned in copies. An ElementId names one by item, grade and index.
     public partial class GameData
     {
+        private readonly Dictionary<(MasterElementType Kind, ExtendedGradeItemId Id), int> _newItems = [];
+
         public int GetItemCount(ItemKind kind, ExtendedGradeItemId id) => kind.Count(this, id);
+        public int GetNewItemCount(ItemKind kind, ExtendedGradeItemId id) => Math.Min(_newItems.GetValueOrDefault((kind.Element, id)), kind.Count(this, id));
+
+        /// <summary>The player has seen them all.</summary>
+        public void ForgetNewItems(ItemKind kind)
+        {
+            foreach (var key in _newItems.Keys)
+                if (key.Kind == kind.Element) _newItems.Remove(key);
+        }
+
         public void GetItems(ItemKind kind, List<ItemStack> stacks) => kind.Read(this, stacks);
         public ItemPlace GetPlace(ItemKind kind, int id, int index) => kind.GetPlace(this, id, index);
         public int CountUnlockedPlaces(ItemKind kind, int id) => kind.CountUnlockedPlaces(this, id);
@@ -54,6 +68,7 @@ public partial class UserData
         public ResultCode AddItem(ItemKind kind, ExtendedGradeItemId id, int amount)
         {
             if (amount < 1) return ResultCode.InvalidArgument;
+            _newItems[(kind.Element, id)] = GetNewItemCount(kind, id) + amount;
             kind.SetCount(this, id, kind.Count(this, id) + amount);
             TellItemChanged(kind, id);
             foreach (var (from, mission) in kind.GainMissions)

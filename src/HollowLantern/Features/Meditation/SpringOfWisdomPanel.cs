@@ -96,14 +96,6 @@ public sealed class SpringOfWisdomPanel : GameContentsUI
         _isCompleted |= data == GameData;
     }
 
-    private void Do(Func<Game, ResultCode> command)
-    {
-        if (GameData is null) return;
-        var result = command(Game!);
-        if (result != ResultCode.Success) UIManager.Instance.ShowToast(result);
-        else if (_isChanged) Show();
-    }
-
     private void Show()
     {
         _isChanged = false;

@@ -12,9 +12,6 @@ public sealed class NexusNetworkHubView : GameContentsUI
     [Field] private UpgradeView _upgradeView = null!;
     [Field] private WiredEvent _onUpgrade;
 
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
-
     public void OnClickUpgrade()
     {
         if (!M.Data.TryGetNetworkHub(_id, out var row) || GameData is null || GameData.GetNetworkHubUpgradeData(_id).Level >= row.MaxLevel) return;
@@ -31,13 +28,15 @@ public sealed class NexusNetworkHubView : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        _save?.OnBlessingTimeLevelChanged -= OnBlessingTimeLevelChanged;
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnBlessingTimeLevelChanged += OnBlessingTimeLevelChanged;
         Draw();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnBlessingTimeLevelChanged -= OnBlessingTimeLevelChanged;
+        if (isOn) save.OnBlessingTimeLevelChanged += OnBlessingTimeLevelChanged;
     }
 
     private void OnBlessingTimeLevelChanged(UserData.IReadOnlyGameData data)

@@ -15,19 +15,20 @@ public sealed class TruthPathBonusPanel : GameContentsUIPanel
     [Field] private bool _isTotalBonus;
 
     private FlexibleList<GardenBonusView>? _views;
-    private UserData? _save;
 
     protected override void Refresh(Game? game)
     {
-        _save?.OnTruthPathCompleted -= OnChanged;
-        _save?.OnTruthPathChanged -= OnChanged;
-        _save = null;
         base.Refresh(game);
-        if (GameData is null) return;
-        _save = UserData.Data;
-        if (_isTotalBonus) _save.OnTruthPathCompleted += OnChanged;
-        else _save.OnTruthPathChanged += OnChanged;
-        Show(GameData);
+        if (GameData is not null) Show(GameData);
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnTruthPathCompleted -= OnChanged;
+        save.OnTruthPathChanged -= OnChanged;
+        if (!isOn) return;
+        if (_isTotalBonus) save.OnTruthPathCompleted += OnChanged;
+        else save.OnTruthPathChanged += OnChanged;
     }
 
     private void OnChanged(UserData.IReadOnlyGameData data)

@@ -56,8 +56,8 @@ public sealed class TruthPathPanel : GameContentsUI
         ShowSetting();
     }
 
-    public void OnClickResetPath() => Do(static game => game.ResetTruthPathPlayPath());
-    public void OnClickResultConfirm() => Do(static game => game.ClearTruthPathPlayData());
+    public void OnClickResetPath() => Change(static game => game.ResetTruthPathPlayPath());
+    public void OnClickResultConfirm() => Change(static game => game.ClearTruthPathPlayData());
 
     protected override void OnCreate()
     {
@@ -255,11 +255,8 @@ public sealed class TruthPathPanel : GameContentsUI
         else if (!skipError) UIManager.Instance.ShowToast(result);
     }
 
-    private void Do(Func<Game, ResultCode> command)
+    private void Change(Func<Game, ResultCode> command)
     {
-        if (GameData is null) return;
-        var result = command(Game!);
-        if (result == ResultCode.Success) Refresh(Game);
-        else UIManager.Instance.ShowToast(result);
+        if (Do(command)) Refresh(Game);
     }
 }

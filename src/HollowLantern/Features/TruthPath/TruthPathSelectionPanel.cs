@@ -121,11 +121,4 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
         var costLevel = Setting.CostUnit == 0 ? 0 : data.TruthPathGridCost / Setting.CostUnit;
         _chances?.SetOdds(Game!.UpgradeStatus.Get(MasterUpgradeType.TruthPathMysticGrade, 0) > 0, grade => Expression.TruthPathGradeWeight(grade, costLevel));
     }
-
-    private void Do(Func<Game, ResultCode> command)
-    {
-        if (GameData is null) return;
-        var result = command(Game!);
-        if (result != ResultCode.Success) UIManager.Instance.ShowToast(result);
-    }
 }

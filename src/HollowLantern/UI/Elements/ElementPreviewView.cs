@@ -7,6 +7,9 @@ public sealed class ElementPreviewView : UIComponent
 {
     [Field] private ElementView? _view, _preview;
 
+    /// <summary>What a template plays when the element has come in.</summary>
+    [Field] private WiredEvent _onFx;
+
     /// <summary>The owner's own.</summary>
     public int Index { get; set; }
     public ElementInfo Info { get; set; }
@@ -22,6 +25,8 @@ public sealed class ElementPreviewView : UIComponent
         E.SetInfo(_preview, info);
         E.SetActive(_preview, isPreview);
     }
+
+    public void PlayFx() => _onFx.Invoke();
 
     protected override void OnCreate()
     {

@@ -11,10 +11,13 @@ public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.Vie
 
         /// <summary>Something can be done with it now.</summary>
         public bool IsHighlighted;
+
+        /// <summary>The player hasn't seen it yet.</summary>
+        public bool IsNew;
     }
 
     [Field] private ElementView _view = null!;
-    [Field] private SceneObject? _highlight;
+    [Field] private SceneObject? _highlight, _news;
 
     public event Action<ElementScrollComponent>? OnSelect;
 
@@ -22,6 +25,7 @@ public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.Vie
     {
         E.SetInfo(_view, Data.Info);
         E.SetActive(_highlight, Data.IsHighlighted);
+        E.SetActive(_news, Data.IsNew);
         SetActive(Data.Info.IsValid);
     }
 

@@ -53,16 +53,6 @@ public abstract class MachineUI : GameContentsUI
     /// <summary>Small amounts keep what they have behind the point.</summary>
     protected static string Write(LargeNumber value) => value < LargeNumber.One ? value.Display(5, false) : value.Display(true);
 
-    /// <summary>Has the running game do something; what fails is told.</summary>
-    protected static bool Do(Func<Game, ResultCode> command)
-    {
-        if (GameManager.Instance.Game is not { } game) return false;
-        var result = command(game);
-        if (result == ResultCode.Success) return true;
-        UIManager.Instance.ShowToast(result);
-        return false;
-    }
-
     private void DrawAll()
     {
         _isChanged = false;

@@ -14,6 +14,8 @@ namespace HollowLantern;
 /// </remarks>
 public sealed class TreeMap : UIComponent
 {
+    private const float SparkSeconds = 0.13f;
+
     [Field] private RectTransform _nodePivot = null!, _linkPivot = null!;
     [Field] private TreeNodeView _centre = null!, _common = null!, _rare = null!, _epic = null!, _legend = null!, _link = null!;
 
@@ -25,6 +27,9 @@ public sealed class TreeMap : UIComponent
 
     /// <summary>Plays where a branch was lit.</summary>
     [Field] private FxPlayer _lighting = null!;
+
+    /// <summary>Runs along the burning link to the branch that it lights.</summary>
+    [Field] private RectTransform? _spark;
 
     /// <summary>How far the first ring is from the centre, and each ring from the next.</summary>
     [Field] private float _firstRing = 118f, _ring = 75f;
@@ -41,6 +46,11 @@ public sealed class TreeMap : UIComponent
     private int _width, _height, _centreId;
     private Point _middle;
     private bool[] _burns = [];
+
+    /// <summary>From where the spark runs to which branch, and how far it is; 0 for none.</summary>
+    private Vector2 _sparkFrom;
+    private int _lightingId;
+    private float _way;
 
     public event Action<int>? OnSelect;
 
@@ -108,8 +118,51 @@ public sealed class TreeMap : UIComponent
     public void PlayLighting(int id)
     {
         if (!_nodes.TryGetValue(id, out var node)) return;
+        Arrive(); // The last one may still be on its way.
+        var from = _nodes.Values.FirstOrDefault(other => LeadsTo(other, node));
+        if (!_spark.Exists() || from.Id == 0)
+        {
+            Flash(node);
+            return;
+        }
+        (_sparkFrom, _lightingId, _way) = (PlaceOf(from), id, 0f);
+        _views[id].Set(TreeNodeView.Light.Waiting);
+        _spark.AnchoredPosition = _sparkFrom;
+        _spark.Object.SetActive(true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_lightingId == 0) return;
+        _way += Math.Min(App.Clock.UnscaledDelta, 0.05f) / SparkSeconds;
+        if (_way >= 1f) Arrive();
+        else _spark!.AnchoredPosition = Vector2.Lerp(_sparkFrom, PlaceOf(_nodes[_lightingId]), _way);
+    }
+
+    protected override void OnDisable() => Arrive();
+
+    private void Arrive()
+    {
+        if (_lightingId == 0) return;
+        var node = _nodes[_lightingId];
+        _lightingId = 0;
+        _spark!.Object.SetActive(false);
+        _views[node.Id].Set(_burns[CellOf(node)] ? TreeNodeView.Light.Lit : TreeNodeView.Light.Waiting);
+        Flash(node);
+    }
+
+    private void Flash(TreeNode node)
+    {
         ((RectTransform)_lighting.Transform).AnchoredPosition = PlaceOf(node);
         _lighting.Play();
+    }
+
+    /// <summary>It burns, and has a link to the other.</summary>
+    private bool LeadsTo(TreeNode from, TreeNode to)
+    {
+        if (!_burns[CellOf(from)]) return false;
+        var (x, y) = (to.Cell.X - from.Cell.X, to.Cell.Y - from.Cell.Y);
+        return y == 0 && (x == 1 && from.Right || x == -1 && from.Left) || x == 0 && (y == 1 && from.Down || y == -1 && from.Up);
     }
 
     private void Burn(int id)

@@ -11,9 +11,9 @@ public sealed class ChaosChamberPanel : GameContentsUI
 
     [Field] private WiredEvent _onUnlockMap, _onUnlockRuin, _onUnlockLagrange;
 
-    public void OnClickUnlockMap() => Unlock(Game?.UnlockChaosChamberMap(), _onUnlockMap);
-    public void OnClickUnlockRuin() => Unlock(Game?.UnlockChaosChamberRuin(), _onUnlockRuin);
-    public void OnClickUnlockLagrange() => Unlock(Game?.UnlockChaosChamberLagrange(), _onUnlockLagrange);
+    public void OnClickUnlockMap() => Unlock(static game => game.UnlockChaosChamberMap(), _onUnlockMap);
+    public void OnClickUnlockRuin() => Unlock(static game => game.UnlockChaosChamberRuin(), _onUnlockRuin);
+    public void OnClickUnlockLagrange() => Unlock(static game => game.UnlockChaosChamberLagrange(), _onUnlockLagrange);
 
     protected override void OnCreate()
     {
@@ -40,14 +40,9 @@ public sealed class ChaosChamberPanel : GameContentsUI
         E.SetToggle(_toggleLagrangeUnlock, data.ChaosChamberLagrangeUnlock > 0);
     }
 
-    private void Unlock(ResultCode? result, WiredEvent onUnlock)
+    private void Unlock(Func<Game, ResultCode> command, WiredEvent onUnlock)
     {
-        if (result is not { } code) return;
-        if (code != ResultCode.Success)
-        {
-            UIManager.Instance.ShowToast(code);
-            return;
-        }
+        if (!Do(command)) return;
         Refresh(Game);
         onUnlock.Invoke();
     }

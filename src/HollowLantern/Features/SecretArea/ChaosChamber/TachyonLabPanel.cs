@@ -21,17 +21,17 @@ public sealed class TachyonLabPanel : GameContentsUI
 
     private bool _isUpgradeLevelMax;
 
-    public void OnClickProductionState() => Do(static game => game.SetTachyonProductionOff(!game.GameData.IsTachyonProductionOff));
+    public void OnClickProductionState() => Change(static game => game.SetTachyonProductionOff(!game.GameData.IsTachyonProductionOff));
 
-    public void OnClickModifyProduction(bool increase) => Do(game =>
+    public void OnClickModifyProduction(bool increase) => Change(game =>
         game.SetTachyonProductionEther(game.GameData.TachyonProductionEther + (increase ? 1 : -1) * game.GameData.TachyonProductionUnit));
 
-    public void OnClickModifyUnit(bool increase) => Do(game =>
+    public void OnClickModifyUnit(bool increase) => Change(game =>
         game.SetTachyonProductionUnit(increase ? game.GameData.TachyonProductionUnit * 10 : game.GameData.TachyonProductionUnit / 10));
 
     public void OnClickUpgrade()
     {
-        if (Do(static game => game.TachyonProductionUpgrade())) _onUpgrade.Invoke();
+        if (Change(static game => game.TachyonProductionUpgrade())) _onUpgrade.Invoke();
     }
 
     protected override void Refresh(Game? game)
@@ -145,12 +145,10 @@ public sealed class TachyonLabPanel : GameContentsUI
         if (key == UserState.Content_Omega) Refresh(Game);
     }
 
-    private bool Do(Func<Game, ResultCode> command)
+    private bool Change(Func<Game, ResultCode> command)
     {
-        if (Game is not { } game) return false;
-        var result = command(game);
-        if (result != ResultCode.Success) UIManager.Instance.ShowToast(result);
-        else Refresh(game);
-        return result == ResultCode.Success;
+        if (!Do(command)) return false;
+        Refresh(Game);
+        return true;
     }
 }

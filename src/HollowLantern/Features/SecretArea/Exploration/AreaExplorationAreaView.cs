@@ -6,15 +6,25 @@ namespace HollowLantern;
 public sealed class AreaExplorationAreaView : AreaView
 {
     [Field] private ToggleComponent? _toggleAvailable, _toggleAccessDenied;
-    [Field] private LocalizationText? _textLocked, _textProgress, _textTotalBonus;
+    [Field] private LocalizationText? _textLocked, _textProgress, _textTotalBonus, _textNews;
     [Field] private Gauge? _gaugeProgress;
     [Field] private IconLoader[] _icon = [];
+
+    /// <summary>On while squares are known that the player hasn't seen.</summary>
+    [Field] private ToggleComponent? _toggleNews;
 
     /// <summary>The player's rank doesn't reach there yet.</summary>
     public bool IsLocked { get; private set; } = true;
 
     /// <summary>The way there hasn't been bought.</summary>
     public bool IsAccessDenied { get; private set; } = true;
+
+    public void RefreshNews()
+    {
+        var news = GameData?.GetExplorationDimensionData(AreaID).CompletedZoneCount > 0 ? SeaNews.Count(GameData, AreaID) : 0;
+        E.SetToggle(_toggleNews, news > 0);
+        E.SetText(_textNews, $"+{news}");
+    }
 
     protected override bool IsLockedFor(UserData.IReadOnlyGameData data, MasterExploration row, UserData.ExplorationDimensionData area) =>
         IsLocked = data.AchievedRank < row.UnlockRank;
@@ -29,6 +39,7 @@ public sealed class AreaExplorationAreaView : AreaView
         var part = area.CompletedZoneCount / ((float)M.Data.ExplorationSetting.DimensionCount * row.GridSize * row.GridSize);
         E.SetText(_textProgress, $"{part * 100f:0.#}%");
         E.SetGauge(_gaugeProgress, part);
+        RefreshNews();
         E.SetText(_textTotalBonus, $"+{AreaBonus.GetTotal(data, row, area).Display(true)}%");
     }
 }

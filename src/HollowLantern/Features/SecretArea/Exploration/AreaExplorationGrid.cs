@@ -17,6 +17,10 @@ public sealed class AreaExplorationGrid : GameContentsUI
 
     private FlexibleList<AreaExplorationGridCell> _cells = null!;
     private float _updateTime;
+
+    /// <summary>What was finished before the player came to look.</summary>
+    private ulong _news;
+    private bool _isFirstLook;
     private readonly AreaWatch _watch;
 
     public AreaExplorationGrid() => _watch = new(() => Refresh(Game));
@@ -29,6 +33,7 @@ public sealed class AreaExplorationGrid : GameContentsUI
     public void SetAreaId(int areaId, int dimensionIndex)
     {
         (AreaId, DimensionIndex) = (areaId, dimensionIndex);
+        _isFirstLook = true;
         Refresh(Game);
     }
 
@@ -42,6 +47,12 @@ public sealed class AreaExplorationGrid : GameContentsUI
         _cells = new(_cell, static copy => copy.Object.SetActive(false));
     }
 
+    protected override void OnEnable()
+    {
+        _isFirstLook = true;
+        base.OnEnable();
+    }
+
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);
@@ -53,10 +64,14 @@ public sealed class AreaExplorationGrid : GameContentsUI
             _gridLayout.Columns = row.GridSize;
             _gridLayout.CellSize = (_gridLayout.Rect!.Size - _gridLayout.Spacing * (row.GridSize - 1)) / row.GridSize;
         }
+        var news = SeaNews.Take(Area);
+        if (_isFirstLook) _news = news;
+        _isFirstLook = false;
         _cells.Begin();
-        foreach (var state in Area.ZoneStates ?? [])
+        foreach (var (zone, state) in (Area.ZoneStates ?? []).Index())
         {
             var cell = _cells.Next;
+            cell.IsNew = (_news >> zone & 1) != 0;
             if (state == Closed) cell.SetLocked();
             else if (state == Completed) cell.Set(1f);
             cell.Object.SetActive(true);

@@ -8,8 +8,12 @@ public sealed class AreaExplorationGridCell : UIComponent
 {
     [Field] private ToggleComponent? _toggleLocked;
     [Field] private Gauge? _gauge;
+    [Field] private SceneObject? _shine;
     [Field] private Image? _image;
     [Field] private Color _lockedColor, _normalColor, _fullColor;
+
+    /// <summary>It was finished while nobody looked.</summary>
+    public bool IsNew { set => E.SetActive(_shine, value); }
 
     public void SetLocked()
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>The chart of all seas. Each opens for runes and leads to its squares.</summary>
-public sealed class AreaExplorationPanel : ExpandingContents
+public sealed class AreaExplorationPanel : ExpandingContents, IStepBack
 {
     [Field] private AreaExplorationAreaView[] _areaViews = [];
     [Field] private UIPanel _panelUnlock = null!;
@@ -12,6 +12,7 @@ public sealed class AreaExplorationPanel : ExpandingContents
     [Field] private AreaExplorationSearchPanel _searchPanel = null!;
 
     private int _selectedAreaId;
+    private UserData? _listened;
 
     protected override long NoticeState => UserState.Content_DimensionExploration;
 
@@ -52,12 +53,39 @@ public sealed class AreaExplorationPanel : ExpandingContents
     /// <summary>For templates: nothing is chosen any more.</summary>
     public void OnClickClose() => OnSelectAreaView(null);
 
+    public bool GoBack()
+    {
+        if (_searchPanel.GoBack()) return true;
+        if (_selectedAreaId == 0) return false;
+        OnClickClose();
+        return true;
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
         foreach (var view in _areaViews) view.OnSelect += OnSelectAreaView;
         _panelUnlock.HideImmediately();
         _searchPanel.HideImmediately();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _listened = UserData.Data;
+        _listened.OnNumberStateChanged += OnNumberStateChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _listened?.OnNumberStateChanged -= OnNumberStateChanged;
+    }
+
+    private void OnNumberStateChanged(long key)
+    {
+        if (!SeaNews.IsState(key)) return;
+        foreach (var view in _areaViews) view.RefreshNews();
     }
 
     private void OpenSearch()

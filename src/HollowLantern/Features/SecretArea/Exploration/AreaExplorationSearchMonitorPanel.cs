@@ -8,7 +8,6 @@ public sealed class AreaExplorationSearchMonitorPanel : GameContentsUI
     [Field] private AreaExplorationSearchMonitorView[] _views = [];
 
     private readonly AreaWatch _watch;
-    private UserData? _save;
     private MasterExploration _master;
 
     public AreaExplorationSearchMonitorPanel() => _watch = new(() => Refresh(Game));
@@ -24,14 +23,16 @@ public sealed class AreaExplorationSearchMonitorPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        _save?.OnExplorationZoneCompleted -= OnExplorationZoneCompleted;
-        _save = null;
         base.Refresh(game);
         _watch.Follow(GameData, AreaId);
         if (GameData is null || !M.Data.TryGetExploration(AreaId, out _master)) return;
-        _save = UserData.Data;
-        _save.OnExplorationZoneCompleted += OnExplorationZoneCompleted;
         RefreshProgress();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnExplorationZoneCompleted -= OnExplorationZoneCompleted;
+        if (isOn) save.OnExplorationZoneCompleted += OnExplorationZoneCompleted;
     }
 
     protected override void OnUpdate()

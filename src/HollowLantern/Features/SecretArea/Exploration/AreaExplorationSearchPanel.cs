@@ -78,6 +78,15 @@ public sealed class AreaExplorationSearchPanel : GameContentsUIPanel
         else Hide();
     }
 
+    /// <summary>From the upgrades to the squares, from there to the dimensions if there are several, and to the chart; false when it isn't open.</summary>
+    public bool GoBack()
+    {
+        if (State is not (StateType.Showing or StateType.Shown)) return false;
+        if (_upgradePanel.State is StateType.Showing or StateType.Shown) _upgradePanel.Hide();
+        else OnClickBack();
+        return true;
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

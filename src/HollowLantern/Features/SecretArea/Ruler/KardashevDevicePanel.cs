@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>Raises the people of the explored seas: two charges fill, and then they go a step further.</summary>
-public sealed class KardashevDevicePanel : GameContentsUI
+public sealed class KardashevDevicePanel : GameContentsUI, IStepBack
 {
     [Field] private KardashevDeviceView[] _views = [];
     [Field] private UIPanel _panelUpgrade = null!;
@@ -32,6 +32,14 @@ public sealed class KardashevDevicePanel : GameContentsUI
     }
 
     public void ClearSelection() => OnSelect(null);
+
+    public bool GoBack()
+    {
+        if (_selectedAreaId < 0) return false;
+        ClearSelection();
+        return true;
+    }
+
     public void OnClickUpgradeChargeScience() => UpgradeCharge(MasterElementType.SciencePoint, _chargeSciencePoint);
     public void OnClickUpgradeChargeRuin() => UpgradeCharge(MasterElementType.RuinShard, _chargeRuinShard);
 

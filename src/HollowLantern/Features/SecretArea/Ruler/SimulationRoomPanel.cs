@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>Models of the explored seas around a core that strengthens them all.</summary>
-public sealed class SimulationRoomPanel : GameContentsUI
+public sealed class SimulationRoomPanel : GameContentsUI, IStepBack
 {
     private const int Nothing = -1, Core = 0;
 
@@ -26,6 +26,14 @@ public sealed class SimulationRoomPanel : GameContentsUI
     public void OnSelectView(AreaView? view) => Select(view is null || view.AreaID == _selectedAreaId ? Nothing : view.AreaID);
     public void OnClickCore() => Select(_selectedAreaId == Core ? Nothing : Core);
     public void ClearSelection() => Select(Nothing);
+
+    public bool GoBack()
+    {
+        if (_selectedAreaId == Nothing) return false;
+        ClearSelection();
+        return true;
+    }
+
     public void OnClickCoreUpgrade() => Answer(Game?.ExplorationSimulationCoreUpgrade(), _onUpgradeCore);
     public void OnClickAreaUpgrade() => Answer(Game?.ExplorationSimulationUpgrade(_selectedAreaId), _onUpgradeArea);
 
