@@ -16,6 +16,7 @@ var subjects = new Dictionary<string, Action>
 {
     ["overlap"] = OverlapBench.Run,
     ["bullets"] = BulletBench.Run,
+    ["challenges"] = ChallengeBench.Run,
     ["template"] = TemplateBench.Run,
     ["particles"] = ParticleBench.Run,
     ["tweens"] = TweenBench.Run,

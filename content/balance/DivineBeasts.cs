@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
 
@@ -31,15 +32,23 @@ public static class DivineBeasts
         new("dream_dragon", [AllWeaponDmg, Power, Gold], 20, DStone, AllWeaponDmg),
     ];
 
+    /// <summary>A beast can be beaten by who gets on so many fields beyond its own, and each level by who comes that much farther.</summary>
+    private const int Head = 1, Climb = 2;
+
+    /// <summary>How much harder the bricks are after these fields, on the first ones: ten to this power.</summary>
+    private const double ClimbLog = 2;
+
     public static void Add(MasterTables tables)
     {
         foreach (var (i, beast) in Beasts.Index())
         {
+            var field = FirstField + Distance * i;
+            var first = Strength(field, Head);
             tables.DivineBeast.Add(new()
             {
-                Id = 9001 + i, Name = "beast_" + beast.Name, Field = FirstField + Distance * i, ValueType = Percent,
+                Id = 9001 + i, Name = "beast_" + beast.Name, Field = field, ValueType = Percent,
                 TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 2 : beast.Percent)],
-                HpMultiplier = 0.2, HpLevelPow = 1 + 0.01 * i, Rune = 15 + 5 * i, SpellBook = 10 + 5 * i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],
+                HpMultiplier = 0.2 * first, HpLevelPow = Math.Round(Math.Log10((Strength(field, Head + Climb) / first).ToDouble()) / ClimbLog, 3), Rune = 10 + 3 * i, SpellBook = 4 + i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],
                 Ex3Type = beast.Third, Ex3ValueType = Percent, Ex3Value = 25, Ex5Type = beast.Fifth, Ex5ValueType = Percent, Ex5Value = 100,
                 BattleHp = Curve.Grow(600, 1.5, i), BattleAtk = Curve.Grow(50, 1.45, i),
             });
@@ -49,9 +58,8 @@ public static class DivineBeasts
         {
             tables.DivineBeastLevel.Add(new()
             {
-                // A level takes about the strength of one more rank.
                 Level = level, TracePiece = 3 + 3 * level, Rune = level * (level + 1) / 2.0, SpellBook = level * (level + 1) / 2.0,
-                Hp = Curve.Grow(1, 5, level - 1), BattleHp = Math.Round(Math.Pow(1.35, level - 1), 2), BattleAtk = Math.Round(Math.Pow(1.3, level - 1), 2),
+                Hp = Curve.Grow(1, Math.Pow(10, ClimbLog), level - 1), BattleHp = Math.Round(Math.Pow(1.35, level - 1), 2), BattleAtk = Math.Round(Math.Pow(1.3, level - 1), 2),
             });
         }
 
@@ -61,5 +69,13 @@ public static class DivineBeasts
             // The stones by exceed level: the first three levels take stars instead.
             ExStar = [1, 2, 3], ExRuinStone = [1, 1, 1, 3, 5], ExBattleBonus = 1.5, Ex4BattleBonus = 1.1,
         };
+    }
+
+    /// <summary>How much harder bricks are some fields farther. Behind the last field it goes on as before it.</summary>
+    private static LargeNumber Strength(int field, int farther)
+    {
+        var last = Math.Min(field + farther, Fields.Count);
+        var step = Fields.Hp(Fields.Count) / Fields.Hp(Fields.Count - 1);
+        return Fields.Hp(last) / Fields.Hp(field) * step.Pow(field + farther - last);
     }
 }

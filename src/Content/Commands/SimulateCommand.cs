@@ -38,7 +38,7 @@ public static class SimulateCommand
         Console.WriteLine();
         foreach (var line in new Pace(life.Steps).Describe()) Console.WriteLine(line);
         Console.WriteLine();
-        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Firsts)) Console.WriteLine(line);
+        foreach (var line in life.Album.Describe().Concat(life.Ledger.Describe()).Concat(life.Workshop).Concat(life.Labs).Concat(life.Firsts).Concat(life.Hunter.Describe())) Console.WriteLine(line);
         Console.WriteLine();
         foreach (var line in life.Festivals) Console.WriteLine(line);
         Console.WriteLine();
@@ -46,7 +46,8 @@ public static class SimulateCommand
         foreach (var (day, place, all) in BoardPlaces.Of(diary.Entries, content)) Console.WriteLine($"day {day,3}: place {place,3} of {all}");
 
         Console.WriteLine();
-        foreach (var line in licences.Play(Path.Combine(root, "build", "content")).Concat(walls.Play(Path.Combine(root, "build", "content")))) Console.WriteLine(line);
+        var built = Path.Combine(root, "build", "content");
+        foreach (var line in licences.Play(built).Concat(walls.Play(built)).Concat(life.Hunter.Prove(built))) Console.WriteLine(line);
 
         Console.WriteLine();
         Console.WriteLine("a player who sees no play and spends no stamp:");

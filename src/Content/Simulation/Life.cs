@@ -30,6 +30,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new((MainGame)battle.Game, isPatron);
     private readonly Workshop _workshop = new((MainGame)battle.Game);
+    private readonly Hunter _hunter = new(battle);
     private readonly LabBook _labs = new();
     private readonly Journey _journey = new((MainGame)battle.Game);
     private readonly HashSet<(StepKind, int)> _known = [];
@@ -43,6 +44,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public Calendar? Calendar { get; init; }
     public Album Album { get; } = new();
     public IEnumerable<string> Workshop => _workshop.Describe();
+    public Hunter Hunter => _hunter;
     public IEnumerable<string> Labs => _labs.Describe();
     public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock));
     public Ledger Ledger => _household.Ledger;
@@ -69,13 +71,14 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public void Run(double seconds)
     {
         for (var i = 0; i < SettlingIn; i++) battle.PlaySecond(isTouching: false);
-        var (gold, power, points) = (Data.Gold, Data.Power, FestivalPoints());
+        var (gold, power, points, trace) = (Data.Gold, Data.Power, FestivalPoints(), _hunter.Trace);
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
         _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
         _game.AddGold((Data.Gold - gold) * (rest / Sample));
         _game.AddPower((Data.Power - power) * (rest / Sample));
         foreach (var (id, count) in FestivalPoints()) UserData.Data.ModifyEventPoint(id, (long)((count - points.GetValueOrDefault(id)) * (rest / Sample)));
+        _hunter.Rest(trace, rest, Sample);
         battle.Pass(rest);
         UserData.Data.RefreshBoosters((int)rest);
         UserData.Data.RefreshItems((int)rest);
@@ -99,7 +102,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     {
         if (TakeRank() || TakeSoul() || Warp()) return;
         if (_shopper.Tap(_income)) Note(StepKind.Purchase, 1);
-        if (_clock % 5 == 0) _shopper.ChooseField();
+        if (_clock % 5 == 0 && !_hunter.Follow(_clock)) _shopper.ChooseField();
         if (_clock % VisitEvery == 0) Visit();
         Note(StepKind.Field, Data.UnlockedField);
         Note(StepKind.Weapon, Data.UnlockedWeaponIndex + 1);
@@ -163,6 +166,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         _game.OnRankUpFinished(true);
         battle.Begin();
         _shopper.Begin();
+        _hunter.Begin();
         _income = LargeNumber.Zero;
     }
 

@@ -18,7 +18,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
     /// <summary>What is lost while shots miss the few bricks that are left.</summary>
     public const float LastBricks = 2;
 
-    private const int GemBlock = 2102, StepsOfASecond = 10;
+    private const int StepsOfASecond = 10;
     private const float Step = 1f / StepsOfASecond;
 
     private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
@@ -146,6 +146,12 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _arrival = Arrival;
     }
 
+    private void FindTrace()
+    {
+        foreach (var beast in M.Data.DivineBeastList)
+            if (beast.Field == Data.Field) UserData.Data.FindTracePiece(beast.Id);
+    }
+
     private void PayBroken()
     {
         if (_broken.Count == 0) return;
@@ -155,7 +161,8 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
             (_game as ChallengeDiveGame)?.CountBrick(id);
             if (!row.IsSpecial) _game.AddGold(_game.GetBlockGold(row));
             else if (row.BoardGold > 0) _game.AddGold(_game.GetBoardGold(row.BoardGold, _board.Ids));
-            else if (id == GemBlock && int.TryParse(row.Reward, out var gems)) UserData.Data.AddGem(0, gems);
+            else if (id == Game.TracePieceBlock) FindTrace();
+            else if (id == Game.GemBlock && int.TryParse(row.Reward, out var gems)) UserData.Data.AddGem(0, gems);
             if (row.EventPoint > 0) UserData.Data.ModifyEventPoint(row.EventId, row.EventPoint);
             if (_game.RuneDropChance > _chance.NextDouble()) _game.AddRune(_game.UpgradeStatus.Get(Rune, 0) + 1);
         }

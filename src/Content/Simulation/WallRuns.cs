@@ -8,8 +8,6 @@ namespace Content.Simulation;
 /// <summary>How far a player comes along the endless wall with each new rank. The runs are played in the real game, each where the last one ended.</summary>
 public sealed class WallRuns(Life life)
 {
-    private static readonly GameTargetFilter _enemies = new(GameTeamMask.GetAllOpposite(Game.PlayerTeam));
-
     private readonly List<(int Rank, string Save)> _starts = [];
 
     /// <summary>Keeps the player as he is now, once for each rank.</summary>
@@ -21,7 +19,6 @@ public sealed class WallRuns(Life life)
 
     public IEnumerable<string> Play(string content)
     {
-        List<GameEntity> bricks = [];
         var distance = 0;
         foreach (var (rank, save) in _starts)
         {
@@ -36,8 +33,7 @@ public sealed class WallRuns(Life life)
             var afterTwoMinutes = distance;
             while (wall.IsActive)
             {
-                wall.FindTargets(_enemies, bricks);
-                if (bricks.Count > 0) wall.FireDefaultWeapon(isFreeFire: false, isContinuous: true, bricks[game.Run.App.Random.Range(0, bricks.Count)].Position);
+                game.FireAtAny(wall);
                 game.Run.Step();
                 if (wall.RemainedPlayTime > 60) afterTwoMinutes = UserData.Data.ChallengeWall.Distance;
             }

@@ -5,7 +5,7 @@ namespace HollowLantern;
 // What a brick takes, and what it pays when it breaks.
 public partial class Game
 {
-    protected const int GemBlock = 2102, TracePieceBlock = 2103;
+    public const int GemBlock = 2102, TracePieceBlock = 2103;
 
     public virtual void OnDieEntity(GameEntity entity)
     {
@@ -41,7 +41,10 @@ public partial class Game
             UserData.Data.ModifyEventPoint(row.EventId, row.EventPoint);
             FlyToCounter(new() { Type = MasterElementType.EventPoint, Id = row.EventId }, LargeNumber.One, position);
         }
-        if (row.Id == TracePieceBlock && _masterDivineBeast is { } beast) PayTracePiece(beast.Id, position);
+        if (row.Id == TracePieceBlock && _masterDivineBeast is { } beast)
+        {
+            if (UserData.Data.FindTracePiece(beast.Id)) FlyToCounter(new() { Type = MasterElementType.TracePiece, Id = beast.Id }, LargeNumber.One, position);
+        }
         else if (row.Id == GemBlock && int.TryParse(row.Reward, out var gems))
         {
             Effector.PlayGemMark(position, gems);
@@ -66,16 +69,6 @@ public partial class Game
         foreach (var id in ids)
             if (M.Data.TryGetBlock(id, out var brick)) gold += GetBlockGold(brick);
         return gold * share;
-    }
-
-    /// <summary>No more than the beast's next level asks for.</summary>
-    private void PayTracePiece(int beastId, Vector2 position)
-    {
-        var beast = UserData.Data.GetDivineBeastData(beastId);
-        var need = M.Data.TryGetDivineBeastLevel(beast.Level + 1, out var next) ? next.TracePiece : 0;
-        if (need <= beast.TracePiece) return;
-        UserData.Data.ModifyDivineBeastTracePiece(beastId, 1);
-        FlyToCounter(new() { Type = MasterElementType.TracePiece, Id = beastId }, LargeNumber.One, position);
     }
 
     private static void FlyToCounter(ElementId element, LargeNumber amount, Vector2 position) =>

@@ -54,12 +54,13 @@ public static class Beginning
         if (t.Weapon.Count > 0 && t.Weapon.TrueForAll(row => row.SoulDmgUpgradeCost > soul)) check.Faults.Add("Weapon: must have a SoulDmgUpgradeCost that the first prestige pays");
     }
 
-    /// <summary>Where the dimension opens, a single prestige starts the wheel of life, which pays for the first warp in a day. Needs loaded tables.</summary>
+    /// <summary>Where the dimension opens, the wheel of life pays for the first warp in a day. Needs loaded tables.</summary>
     public static void CheckFirstWarp(Checker check, MasterTables t)
     {
         var rank = t.Tutorial.Find(row => row.UnlockContents.Contains(nameof(ContentsType.Dimension)))?.ConditionRank ?? 0;
-        Expression.PrestigeSoul(t.Rank.Find(row => row.Rank == rank)?.Power ?? 0, null, out var soul);
-        Expression.WheelOfLifeDStone(isModeContent: false, soul, null, out var stones);
+        Expression.WheelOfLifeSoul(t.Rank.Find(row => row.Rank == rank)?.Power ?? 0, null, out var soul);
+        // On average it has lifted half of the day's souls.
+        Expression.WheelOfLifeDStone(isModeContent: false, soul * (Day / 2), null, out var stones);
         Expression.DimensionWarpCost(1, 2, out var cost);
         if (stones * Day < cost) check.Faults.Add($"DimensionWarpSetting: must have a DStoneCost that the wheel of life pays in a day at rank {rank}");
     }

@@ -9,8 +9,6 @@ public sealed class DivineBeastGame : TimedGame
 {
     public enum StageType { None = 0, Block = 1, DivineBeast = 2 }
 
-    private const int BeastBrick = 2200;
-
     /// <summary>So long the beaten beast is looked at, whatever the game's speed.</summary>
     [Field] private float _finishDelay = 2f;
 
@@ -62,7 +60,7 @@ public sealed class DivineBeastGame : TimedGame
     public override IEnumerator Ready()
     {
         var row = _masterDivineBeast ?? throw new InvalidOperationException($"There is no divine beast {Setting.DivineBeastGame.Id}.");
-        var size = M.Data.TryGetField(row.Field, out var field) ? field.BoardSize : 2;
+        var size = Expression.DivineBeastBoardSize(row);
         Field.SetBoardSize(size, true);
         foreach (var (part, name) in (ReadOnlySpan<(SpriteRenderer, string)>)[(_picture, ""), (_open, "_eyes"), (_shut, "_lids")])
         {
@@ -70,13 +68,13 @@ public sealed class DivineBeastGame : TimedGame
             part.Size = new(size * 0.9f);
         }
         SetClock();
-        _blockHp = BlockHp(row);
+        _blockHp = Expression.DivineBeastBrickHp(row, DivineBeastData.Level + 1, _upgradeStatus);
         for (var i = 0; i < size; i++)
         {
             for (var j = 0; j < size / 2; j++)
             {
                 var place = new Vector2(Field.Rect.XMin + 2 * j, Field.Rect.YMin + i) + GameField.NormalBlockSizeHalf;
-                if (CreateBlock(BeastBrick, place, OnConfigBlock) is { } block) _blocks[block.SequenceId] = block;
+                if (CreateBlock(Expression.BeastBrick, place, OnConfigBlock) is { } block) _blocks[block.SequenceId] = block;
             }
         }
         RefreshAllBlockHp();
@@ -136,16 +134,6 @@ public sealed class DivineBeastGame : TimedGame
         _picture.Object.SetActive(false);
         DivineBeast = CreateEntity(C.GetDataName(DivineBeastData.Id), default, OnConfigDivineBeast);
         if (DivineBeast is { } beast) beast.Transform.LocalScale = new(Field.BoardSize * 0.5f);
-    }
-
-    private LargeNumber BlockHp(MasterDivineBeast row)
-    {
-        var hp = M.TryGetBlockByField(row.Field, out var block) ? C.ParseLargeNumberWithCache(block.Hp) * _upgradeStatus.GetBlockHpBonus(block.Id) : LargeNumber.Zero;
-        if (M.Data.TryGetBlock(BeastBrick, out var brick)) hp *= C.ParseLargeNumberWithCache(brick.Hp);
-        if (M.Data.TryGetDivineBeastLevel(Math.Clamp(DivineBeastData.Level + 1, 1, M.DivineBeastLevelMax), out var level))
-            hp *= C.ParseLargeNumberWithCache(level.Hp).Pow(row.HpLevelPow);
-        return AtLeastOne(hp * C.ParseLargeNumberWithCache(row.HpMultiplier) * _upgradeStatus.Get(MasterUpgradeType.BlockHpDown, 1.0)
-            * _upgradeStatus.Get(MasterUpgradeType.DivineBeastHpDown, 1.0) * _upgradeStatus.GetDivineBeastHpBonus(row.Id));
     }
 
     private void RefreshAllBlockHp()

@@ -1,8 +1,25 @@
 namespace HollowLantern;
 
-/// <summary>How strong a divine beast is in chaos.</summary>
+/// <summary>How strong a divine beast is in chaos, and what stands before it in a hunt.</summary>
 public static partial class Expression
 {
+    /// <summary>The brick that all boards of beasts are made of.</summary>
+    public const int BeastBrick = 2200;
+
+    /// <summary>Side of the board behind which it hides. Half as many bricks as that fill a row.</summary>
+    public static int DivineBeastBoardSize(MasterDivineBeast row) => M.Data.TryGetField(row.Field, out var field) ? field.BoardSize : 2;
+
+    /// <summary>What each of these bricks takes when it is hunted for a level.</summary>
+    public static LargeNumber DivineBeastBrickHp(MasterDivineBeast row, int level, UpgradeStatus status)
+    {
+        var hp = M.TryGetBlockByField(row.Field, out var block) ? C.ParseLargeNumberWithCache(block.Hp) * status.GetBlockHpBonus(block.Id) : LargeNumber.Zero;
+        if (M.Data.TryGetBlock(BeastBrick, out var brick)) hp *= C.ParseLargeNumberWithCache(brick.Hp);
+        if (M.Data.TryGetDivineBeastLevel(Math.Clamp(level, 1, M.DivineBeastLevelMax), out var next)) hp *= C.ParseLargeNumberWithCache(next.Hp).Pow(row.HpLevelPow);
+        hp *= C.ParseLargeNumberWithCache(row.HpMultiplier) * status.Get(MasterUpgradeType.BlockHpDown, 1.0)
+            * status.Get(MasterUpgradeType.DivineBeastHpDown, 1.0) * status.GetDivineBeastHpBonus(row.Id);
+        return hp < LargeNumber.One ? LargeNumber.One : hp;
+    }
+
     public static ResultCode DivineBeastBattleHp(int id, int level, UpgradeStatus? upgradeStatus, out LargeNumber result) =>
         BattleStat(id, M.Data.GetDivineBeast(id).BattleHp, level, M.Data.GetDivineBeastLevel(level).BattleHp, MasterUpgradeType.BattleHp, upgradeStatus, out result);
 

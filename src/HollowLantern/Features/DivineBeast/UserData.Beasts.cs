@@ -23,6 +23,13 @@ public partial class UserData
         return Success;
     }
 
+    /// <summary>A brick held a piece. No more are found than the beast's next level asks for.</summary>
+    public bool FindTracePiece(int id)
+    {
+        var beast = GetDivineBeastData(id);
+        return M.Data.TryGetDivineBeastLevel(beast.Level + 1, out var next) && beast.TracePiece < next.TracePiece && ModifyDivineBeastTracePiece(id, 1) == Success;
+    }
+
     public ResultCode CanCatchDivineBeast(int id) => CheckCatch(id, out _, out _, out _);
 
     private ResultCode CheckCatch(int id, out int tracePieces, out long runes, out long spellBooks)

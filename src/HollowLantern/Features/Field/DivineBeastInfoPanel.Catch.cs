@@ -5,9 +5,6 @@ namespace HollowLantern;
 // The way to the beast: what it takes, how strong its bricks will be, and the question before it begins.
 public sealed partial class DivineBeastInfoPanel
 {
-    /// <summary>The brick that all boards of beasts are made of.</summary>
-    private const int BeastBrick = 2200;
-
     public void OnClickCatch()
     {
         var result = UserData.Data.CanCatchDivineBeast(Data.Id);
@@ -25,7 +22,10 @@ public sealed partial class DivineBeastInfoPanel
         if (UserData.Data.GetStateValue(UserState.Help_DivineBeast) != 0) AskToLaunch(id);
         else UIManager.Instance.OpenUI<UIHelp>("UI/Help", "UIHelp_divine_beast", help =>
         {
-            if (help is not null) help.OnClosing += () => AskToLaunch(id);
+            if (help is not null) help.OnClosing += () =>
+            {
+                if (PlatformManager.Instance.IsGamePlaying) AskToLaunch(id); // Else it closes on the way to the title.
+            };
         });
     }
 
@@ -62,25 +62,17 @@ public sealed partial class DivineBeastInfoPanel
     {
         E.SetTextKey(_textCatch, "catch_level", Data.Level + 1);
         RefreshCanCatch();
-        var (status, hp) = (_upgradeStatus!, LargeNumber.Zero);
-        if (M.TryGetBlockByField(row.Field, out var block)) hp = C.ParseLargeNumberWithCache(block.Hp) * status.GetBlockHpBonus(block.Id);
-        if (M.Data.TryGetBlock(BeastBrick, out var brick)) hp *= C.ParseLargeNumberWithCache(brick.Hp);
-        hp = hp * C.ParseLargeNumberWithCache(row.HpMultiplier) * status.Get(MasterUpgradeType.BlockHpDown, 1.0)
-            * status.Get(MasterUpgradeType.DivineBeastHpDown, 1.0) * status.GetDivineBeastHpBonus(row.Id);
         if (M.Data.TryGetDivineBeastLevel(Data.Level + 1, out var next))
         {
             if (_costTracePiece.Exists()) _costTracePiece.Set(new ElementId { Type = MasterElementType.TracePiece, Id = row.Id }, (long)next.TracePiece);
             ShowRunes(row, next);
             ShowSpellBooks(row, next);
-            hp *= C.ParseLargeNumberWithCache(next.Hp).Pow(row.HpLevelPow);
         }
-        var size = M.Data.TryGetField(row.Field, out var field) ? field.BoardSize : 2;
-        var bricks = AtLeastOne(hp * (size * (size / 2)));
+        var size = Expression.DivineBeastBoardSize(row);
+        var bricks = Expression.DivineBeastBrickHp(row, Data.Level + 1, _upgradeStatus!) * (size * (size / 2));
         E.SetText(_textBrickHp, bricks.Display());
-        E.SetText(_textHp, AtLeastOne(bricks * M.Data.DivineBeastSetting.HpRatio).Display());
+        E.SetText(_textHp, MathUtil.Max(bricks * M.Data.DivineBeastSetting.HpRatio, LargeNumber.One).Display());
     }
-
-    private static LargeNumber AtLeastOne(LargeNumber value) => value < 1.0 ? 1.0 : value;
 
     private void RefreshCanCatch() => E.SetToggle(_toggleCatch, UserData.Data.CanCatchDivineBeast(Data.Id) == ResultCode.Success);
 

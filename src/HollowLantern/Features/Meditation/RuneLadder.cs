@@ -24,7 +24,7 @@ public abstract class RuneLadder : Ladder
     public override void ShowGrades(GradeValues view, Game game, int id, int level)
     {
         var (mystic, bonus, valueType) = (game.UpgradeStatus.Get(MysticStat, 0), LevelBonus(id, level), BonusOf(id).ValueType);
-        view.Set(mystic > 0, grade => C.GetValueString(
+        view.Set(mystic > 0, grade => GardenBonusView.ValueText(
             ValueOf(id, grade, bonus) * (grade == MasterStandardGradeType.Mystic ? (mystic + 100) * 0.01 : 1.0), valueType));
     }
 

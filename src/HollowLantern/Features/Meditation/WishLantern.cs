@@ -15,7 +15,7 @@ public sealed class WishLantern : UIComponent
     {
         _toggleGrade.Value = ((MasterStandardGradeType)found.Grade).ToString().ToLowerInvariant();
         E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)row.Type });
-        E.SetText(_textValue, C.GetValueString(found.Value, row.ValueType));
+        E.SetText(_textValue, GardenBonusView.ValueText(found.Value, row.ValueType));
     }
 
     internal void Pose(Vector2 place, float alpha)

@@ -49,7 +49,7 @@ public sealed class TruthPathGridCell : UIComponent
         IsRed = cell.IsRed;
         _toggleGrade.Value = cell.IsRed ? "none" : cell.Grade.ToString().ToLowerInvariant();
         E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)cell.Row.Type });
-        var text = C.GetValueString(TruthPathBoard.Factor(data) * TruthPathBoard.ValueOf(cell, data), cell.Row.ValueType);
+        var text = GardenBonusView.ValueText(TruthPathBoard.Factor(data) * TruthPathBoard.ValueOf(cell, data), cell.Row.ValueType);
         E.SetText(_textDesc, cell.IsRed ? $"({text})" : text);
     }
 }
