@@ -14,6 +14,9 @@ public class DimensionPanel : GameContentsUIPanel
     [Field] private ContentsType _expansion;
     [Field] private long _expansionStateId;
 
+    /// <summary>The notice lies over the pages: other news wait.</summary>
+    internal bool IsCovered => _expansionPanel.Exists() && _expansionPanel.State is StateType.Showing or StateType.Shown;
+
     private bool IsExpansionSeen => UserData.Data.GetNumberStateValue(_expansionStateId) > 0;
 
     /// <summary>For templates: back to the shelf.</summary>
