@@ -59,7 +59,7 @@ public static class Artifacts
         AddCubes(tables);
     }
 
-    /// <summary>Each cube asks for five relics that lie side by side in the list, the first one for two, and every further round for a better grade.</summary>
+    /// <summary>Each cube asks for five relics that lie side by side in the list, the first one for one, and every further round for a better grade.</summary>
     private static void AddCubes(MasterTables tables)
     {
         MasterExtendedGradeType[] grades = [Rare, Heroic, HeroicPlus, Epic, EpicPlus, Legendary];
@@ -77,7 +77,7 @@ public static class Artifacts
             var (first, second) = (bonuses[(id - 1) % bonuses.Length], bonuses[(id + 3) % bonuses.Length]);
             tables.EternityCube.Add(new()
             {
-                Id = id, Sort = id, UnlockRank = Tutorials.Rank(ContentsType.Sanctum) + 2 * (id - 1), ArtifactCount = id == 1 ? 2 : 5,
+                Id = id, Sort = id, UnlockRank = Tutorials.Rank(ContentsType.Sanctum) + 2 * (id - 1), ArtifactCount = id == 1 ? 1 : 5,
                 Artifact1 = Source(0), Grade1 = grade, Artifact2 = Source(1), Grade2 = grade, Artifact3 = Source(2), Grade3 = grade,
                 Artifact4 = Source(3), Grade4 = grade, Artifact5 = Source(4), Grade5 = grade,
                 TypeList = [first.Type, second.Type], ValueTypeList = [Percent, Percent],

@@ -1,3 +1,4 @@
+using Content.Art.Festivals;
 using SkiaSharp;
 using static Content.Art.Brush;
 using static Content.Art.Glyphs;
@@ -39,7 +40,8 @@ public static class Shelves
 
         foreach (var picture in Named("Bullet", things.Bullets, ["Shuriken", "Bomb", "Leaf", "Flash", "Fire", "Water", "Snowflake", "Feather"])) yield return picture;
         foreach (var (sign, name, _) in SignsOf(things.Events)) yield return Icon.Of("Icon/Event", name, c => c.Toy1(sign));
-        foreach (var picture in Named("Gacha", things.Gachas, ["CardsPlaying", "CrystalBall", "TreasureChest", "Gift", "Dice5", "Creation"])) yield return picture;
+        foreach (var (thing, picture) in things.Gachas.Zip(Named("Gacha", things.Gachas, ["CardsPlaying", "CrystalBall", "TreasureChest", "Gift", "Dice5", "Creation"])))
+            yield return Pond.IconOf(thing.Name) ?? picture;
         foreach (var (box, i) in things.Boxes.Select((box, i) => (box, i)))
         {
             // One that is called like a lacquer has it.

@@ -50,8 +50,6 @@ public partial class MonetizationManager
                 if (isFullyPaid && !(purchase.Product.IsNonConsumable && wasBought)) rewards = Grant(purchase);
                 Count(purchase, isFullyPaid);
             }
-            UserData.SaveToFile();
-            if (result == Success && purchase.Product.CostType == MasterCostType.Cash) MainManager.ReserveCloudSave();
         }
         catch (Exception fault)
         {
@@ -59,7 +57,11 @@ public partial class MonetizationManager
             result = UnknownError;
         }
         purchase.Answer(result, message, rewards);
-        if (result == Success) OnPurchased.SafeInvoke();
+        // Whoever bought a play has played it by now: the disk has its price and its prize, or neither.
+        UserData.SaveToFile();
+        if (result != Success) return;
+        if (purchase.Product.CostType == MasterCostType.Cash) MainManager.ReserveCloudSave();
+        OnPurchased.SafeInvoke();
     }
 
     private static void SetStates(RunningPurchase purchase, bool isSuccess, bool isBought)

@@ -59,6 +59,7 @@ public class PathOfTruthTests : IClassFixture<GameRun>
         _run.Run(1);
         Assert.Equal((Vector3.One, Vector3.One), (Part(Page, "cells").Transform.LocalScale, Part(Part(Page, "c0"), "body").Transform.LocalScale));
         Tap("board1");
+        Assert.Equal(0, Data.TruthPathGridSelectedIndex);
         Tap("walk");
         Confirm();
         Assert.True(Data.TruthPathPlayData.IsPlaying);

@@ -82,23 +82,19 @@ public class SanctumTests : IClassFixture<GameRun>
         Assert.True(Part(page, "h2").IsActive);
 
         Data.SetAchievedRank(40);
-        var wanted = M.Data.GetEternityCube(1).GetElementId(0);
-        Data.AddArtifact(new(wanted.Id, wanted.Grade), 1);
         page = Page("eternity", "EternityCubes");
         List<EternityCubeView> shrines = [];
         page.GetAllBelow(shrines);
         var shrine = shrines.First(view => view.Data.Id == 1);
-        Give(page, shrine, 0);
-        Assert.True(Data.GetEternityCubeData(1).IsCompleted(0));
-        Assert.Equal(0, Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(wanted.Id, wanted.Grade)));
 
         // The last piece closes it. Only then it leaves the list of those that still wait.
         _run.Tap(Part(page, "hide"));
-        for (var niche = 1; niche < M.Data.GetEternityCube(1).ArtifactCount; niche++)
+        for (var niche = 0; niche < M.Data.GetEternityCube(1).ArtifactCount; niche++)
         {
-            var next = M.Data.GetEternityCube(1).GetElementId(niche);
-            Data.AddArtifact(new(next.Id, next.Grade), 1);
+            var wanted = M.Data.GetEternityCube(1).GetElementId(niche);
+            Data.AddArtifact(new(wanted.Id, wanted.Grade), 1);
             Give(page, shrine, niche);
+            Assert.Equal(0, Data.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(wanted.Id, wanted.Grade)));
         }
         Assert.Equal((true, 1), (Data.GetEternityCubeData(1).IsAllCompleted, shrine.Data.Id));
         _run.Shoot("eternity-cubes");

@@ -34,6 +34,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         run.Shoot("chaos_later");
         var (beaten, time) = (Chaos.MonsterIndex, Chaos.Time);
         Assert.True(beaten > 0 && time < game.PlayTime);
+        foreach (var grade in Enum.GetValues<MasterExtendedGradeType>().Where(static grade => grade != MasterExtendedGradeType.None)) Chaos.AddArtifact(new(wanted, grade));
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Chaos });
         run.RunUntil(() => GameManager.Instance.Game != game, limit: 10);
         game = Begun<ChallengeChaosGame>();
@@ -41,7 +42,11 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((beaten, first), (Chaos.MonsterIndex, (game.MonsterType, game.MonsterStat.HpMax, game.MonsterStat.Atk)));
         Assert.InRange(game.RemainedPlayTime, time - 2f, time);
 
+        // What is found now stacks with what was found before.
+        var found = game.Rewards.Count;
         game.SetStrength(new(1.0, 9), new(1.0, 9));
+        run.RunUntil(() => game.Rewards.Count > found, limit: 60);
+        Assert.Distinct(C.Merge(null, game.Rewards).Select(static info => (info.Type, info.Id, info.Grade)));
         ResultOf<UIChallengeChaosGameResult>();
         run.Shoot("chaos_result");
         Assert.Equal((2, 0, 0), (Chaos.UnlockedStage, Chaos.MonsterIndex, Chaos.Artifacts.Count));

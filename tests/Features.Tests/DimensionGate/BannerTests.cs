@@ -46,12 +46,16 @@ public class BannerTests(GameRun run) : IClassFixture<GameRun>
             run.Run(0.6);
             var news = Part(Part(run.Find(Shelf.Menu), site.Place), "news");
             Assert.True(news.IsActive);
+            Assert.False(IsNightTold(site.Toy));
             run.Tap(Part(news, "step"));
             run.Run(0.6);
             Assert.False(news.IsActive);
+            Assert.Equal(site.Toy == "nexus", IsNightTold(site.Toy)); // The only one that works without being fed.
             run.Press(Key.Escape);
             run.Run(0.6);
         }
         Assert.Empty(run.Errors);
     }
+
+    private bool IsNightTold(string toy) => toy == "nexus" && Part(Part(run.Find(Shelf.Menu), "QuantumCore"), "paper").IsActive;
 }

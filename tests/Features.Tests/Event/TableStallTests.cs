@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using Newtonsoft.Json;
 using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Event;
@@ -36,25 +37,36 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         Close(popup);
     }
 
-    [Fact]
-    public void Who_is_killed_in_the_middle_of_a_show_finds_the_prize_and_has_paid_once()
+    [Theory]
+    [InlineData(Kites, "tabBoard")]
+    [InlineData(Kites, "tabPhoto")]
+    [InlineData(Kites, "tabTable")]
+    [InlineData(Lanterns, "tabFishing")]
+    [InlineData(Lanterns, "tabBomb")]
+    [InlineData(Lanterns, "tabSmash")]
+    [InlineData(Harvest, "tabSmith")]
+    [InlineData(Snow, "tabTreasure")]
+    public void Who_is_killed_as_a_show_begins_has_paid_once_and_finds_the_prize_or_the_play(string festival, string tab)
     {
-        var popup = Open(Lanterns, "tabSmash");
+        var popup = Open(festival, tab);
+        var before = RecordIn(Save);
         Tap(popup, "product/price/pay");
-        run.Run(1.2); // The next second writes the save; the tower still breaks.
-        Assert.False(UIManager.Instance.IsInteractable);
+        run.Run(0.1);
         run.WaitFor(() => UserData.Saving.IsCompleted);
 
         var played = Save;
         UserData.LoadFromFile();
-        var (found, expected) = (Save, played);
+        var found = Save;
         UserData.Data = played;
-        Assert.NotSame(found, expected);
-        Assert.Equal(9970, found.GetEventPoint(M.Data.GetMainEvent(Lanterns).EventId));
-        Assert.Equal(expected.Event.GetOrCreateMainEvent(Lanterns).Smash!.Stack, found.Event.GetOrCreateMainEvent(Lanterns).Smash!.Stack);
-        Assert.Equal(expected.BoosterPoint, found.BoosterPoint);
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 15);
+        Assert.NotSame(found, played);
+        Assert.Equal(9970, found.GetEventPoint(M.Data.GetMainEvent(festival).EventId));
+        Assert.NotEqual(before, RecordIn(found));
+        Assert.Equal((RecordIn(played), played.BoosterPoint), (RecordIn(found), found.BoosterPoint));
+        run.RunUntil(() => UIManager.Instance.IsInteractable, 15);
+        run.Run(0.5);
         Close(popup);
+
+        string RecordIn(UserData save) => JsonConvert.SerializeObject(save.Event.GetOrCreateMainEvent(festival));
     }
 
     [Fact]

@@ -138,7 +138,7 @@ public sealed class ChallengeChaosGame : DuelGame
         ShowResult<UIChallengeChaosGameResult>(ui => ui.Set(stage, result, artifacts, extraItems));
     }
 
-    internal static ElementInfo InfoOf(ExtendedGradeItemId id) => new() { Type = MasterElementType.Artifact, Id = id.ItemId, Grade = id.Grade, FreeCount = 1 };
+    internal static ElementInfo InfoOf(ExtendedGradeItemId id) => new() { GameMode = MasterGameModeType.Main, Type = MasterElementType.Artifact, Id = id.ItemId, Grade = id.Grade, FreeCount = 1 };
 
     private void CreateMonster()
     {

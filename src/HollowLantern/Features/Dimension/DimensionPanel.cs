@@ -5,7 +5,7 @@ using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 namespace HollowLantern;
 
 /// <summary>A place on the shelf of the dimensions: pages with a tab each, and a notice, once, when there is more of it.</summary>
-public class DimensionPanel : GameContentsUIPanel
+public class DimensionPanel : GameContentsUIPanel, ICovered
 {
     [Field] private ToggleGroupComponent _toggleTab = null!;
     [Field] private UIPanel? _expansionPanel;
@@ -13,6 +13,9 @@ public class DimensionPanel : GameContentsUIPanel
     /// <summary>What opens late, and where the save keeps that the player has heard of it.</summary>
     [Field] private ContentsType _expansion;
     [Field] private long _expansionStateId;
+
+    /// <summary>The notice lies over the pages: other news wait.</summary>
+    public bool IsCovered => _expansionPanel.Exists() && _expansionPanel.State is StateType.Showing or StateType.Shown;
 
     private bool IsExpansionSeen => UserData.Data.GetNumberStateValue(_expansionStateId) > 0;
 

@@ -56,6 +56,16 @@ public sealed class UIMainEvent : UIPopup
         Refresh();
     }
 
+    /// <summary>Makes a festival and its stalls before it is opened, a piece in each frame: its first sight is no slower than the later ones.</summary>
+    public static IEnumerator MakeReady(string id)
+    {
+        UIMainEvent? popup = null;
+        UIManager.Instance.LoadUI<UIMainEvent>(null, AssetOf(id), ui => popup = ui);
+        do yield return null;
+        while (UIManager.Instance.IsResourceLoading);
+        if (popup.Exists()) yield return popup.MakeStalls();
+    }
+
     /// <summary>Makes the pages of its stalls before somebody waits for them, one in each frame.</summary>
     public IEnumerator MakeStalls()
     {

@@ -16,7 +16,6 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
     [Field] private InventoryPanel _copies = null!;
     [Field] private ToggleComponent _toggleUse = null!, _toggleHidden = null!;
 
-    private UserData? _save;
     private int _id, _index;
 
     /// <summary>The shrine that closes just now. It stays in sight for that, whatever else is listed.</summary>
@@ -105,14 +104,16 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) _save.OnEternityCubeChanged -= OnEternityCubeChanged;
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnEternityCubeChanged += OnEternityCubeChanged;
         Choose(0, 0);
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnEternityCubeChanged -= OnEternityCubeChanged;
+        if (isOn) save.OnEternityCubeChanged += OnEternityCubeChanged;
     }
 
     protected override void OnUpdate()

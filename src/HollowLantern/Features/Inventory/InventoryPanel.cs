@@ -35,7 +35,6 @@ public sealed class InventoryPanel : GameContentsUI
     private readonly List<ElementScrollComponent.ViewData> _copies = [];
     private readonly HashSet<ElementId> _selected = [];
     private readonly HashSet<int> _inPlace = [];
-    private UserData? _save;
     private bool _isChanged, _isFilterNew;
     private int _columns, _idFilter;
     private MasterExtendedGradeType _gradeFilter;
@@ -138,15 +137,17 @@ public sealed class InventoryPanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) _save.OnValueChanged -= OnValueChanged;
-        _save = null;
         if (game is null && _modes.Exists()) Game?.ForgetNewItems(Kind);
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnValueChanged += OnValueChanged;
         SetUIMode(UIMode);
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnValueChanged -= OnValueChanged;
+        if (isOn) save.OnValueChanged += OnValueChanged;
     }
 
     protected override void OnUpdate()

@@ -29,7 +29,6 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
     /// <summary>All that moves in it is driven by the filled places, the faster the more there are.</summary>
     [Field] private SceneObject? _drive;
 
-    private UserData? _save;
     private int _id, _chosen = FirstPlace;
     private bool _isChanged;
     private readonly List<TimeComponent> _wheels = [];
@@ -97,14 +96,16 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
 
     protected override void Refresh(Game? game)
     {
-        if (_save is not null) _save.OnValueChanged -= OnValueChanged;
-        _save = null;
         base.Refresh(game);
         if (GameData is null) return;
-        _save = UserData.Data;
-        _save.OnValueChanged += OnValueChanged;
         Open(0);
         Show();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnValueChanged -= OnValueChanged;
+        if (isOn) save.OnValueChanged += OnValueChanged;
     }
 
     protected override void OnUpdate()

@@ -54,7 +54,8 @@ public sealed partial class UILobby
     {
         foreach (var live in MainManager.Instance.LiveMainEvents.ToArray())
         {
-            if (UserData.Data.EventAttendance(live.Id ?? "", out var result) != ResultCode.Success) continue;
+            yield return UIMainEvent.MakeReady(live.Id!); // The title did so, unless it has begun since.
+            if (UserData.Data.EventAttendance(live.Id!, out var result) != ResultCode.Success) continue;
             if (UIManager.Instance.GetOpenedUI<UIMainEvent>() is null)
             {
                 yield return UIMainEvent.Open(live, result);

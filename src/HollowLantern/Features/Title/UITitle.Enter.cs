@@ -144,12 +144,7 @@ public sealed partial class UITitle
         if (!UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) yield break;
         foreach (var festival in PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements ?? [])
         {
-            if (festival.Start.IsNotOver || festival.Delete.IsOver || !M.Data.TryGetMainEvent(festival.Id, out _)) continue;
-            UIMainEvent? popup = null;
-            UIManager.Instance.LoadUI<UIMainEvent>(null, UIMainEvent.AssetOf(festival.Id!), ui => popup = ui);
-            do yield return null;
-            while (UIManager.Instance.IsResourceLoading);
-            if (popup is not null) yield return popup.MakeStalls();
+            if (festival.Start.IsOver && festival.Delete.IsNotOver && M.Data.TryGetMainEvent(festival.Id, out _)) yield return UIMainEvent.MakeReady(festival.Id!);
         }
     }
 

@@ -60,6 +60,7 @@ public sealed class MiniGameMinerPanel : MiniGamePanel
             view.Set(reward);
         });
         if (_tweenPoint.Exists()) _tweenPoint.HideImmediately();
+        E.Clear(_fxSelect); // Its spade would stand in the ring the next time.
         _field.Clear();
         _selectionAreaPosition = null;
     }

@@ -16,7 +16,6 @@ public sealed class SimulationRoomPanel : GameContentsUI, IStepBack
     [Field] private WiredEvent _onUpgradeCore, _onUpgradeArea;
 
     private readonly AreaWatch _watch;
-    private UserData? _save;
 
     /// <summary>An area's id, or one of the two above.</summary>
     private int _selectedAreaId = Nothing;
@@ -47,18 +46,20 @@ public sealed class SimulationRoomPanel : GameContentsUI, IStepBack
 
     protected override void Refresh(Game? game)
     {
-        _save?.OnNumberStateChanged -= OnNumberStateChanged;
-        _save = null;
         base.Refresh(game);
         _watch.Follow(GameData, _selectedAreaId);
         if (GameData is not { } data) return;
-        _save = UserData.Data;
-        _save.OnNumberStateChanged += OnNumberStateChanged;
         E.SetToggle(_toggleExpansion, ExpandingContents.IsExpandedBy(UserState.Content_Ruler));
         ShowCore(data);
         if (_selectedAreaId > Core) ShowArea(data.GetExplorationDimensionData(_selectedAreaId));
         _panelUpgradeCore.Set(_selectedAreaId == Core, isImmediately: false);
         _panelUpgradeArea.Set(_selectedAreaId > Core, isImmediately: false);
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        save.OnNumberStateChanged -= OnNumberStateChanged;
+        if (isOn) save.OnNumberStateChanged += OnNumberStateChanged;
     }
 
     private void ShowCore(UserData.IReadOnlyGameData data)
