@@ -5,7 +5,7 @@ using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 namespace HollowLantern;
 
 /// <summary>A place on the shelf of the dimensions: pages with a tab each, and a notice, once, when there is more of it.</summary>
-public class DimensionPanel : GameContentsUIPanel
+public class DimensionPanel : GameContentsUIPanel, ICovered
 {
     [Field] private ToggleGroupComponent _toggleTab = null!;
     [Field] private UIPanel? _expansionPanel;
@@ -15,7 +15,7 @@ public class DimensionPanel : GameContentsUIPanel
     [Field] private long _expansionStateId;
 
     /// <summary>The notice lies over the pages: other news wait.</summary>
-    internal bool IsCovered => _expansionPanel.Exists() && _expansionPanel.State is StateType.Showing or StateType.Shown;
+    public bool IsCovered => _expansionPanel.Exists() && _expansionPanel.State is StateType.Showing or StateType.Shown;
 
     private bool IsExpansionSeen => UserData.Data.GetNumberStateValue(_expansionStateId) > 0;
 

@@ -48,7 +48,7 @@ public sealed class Homecoming : GameContentsUI
 
     protected override void OnUpdate()
     {
-        if (_running.Count == 0 || GetAbove<DimensionPanel>() is { IsCovered: true }) return;
+        if (_running.Count == 0 || GetAbove<ICovered>() is { IsCovered: true }) return;
         // What has just come up first stands at what was there.
         _show.Play();
         foreach (var (label, now) in _running) label.Set(now, isImmediately: false);
