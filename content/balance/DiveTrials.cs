@@ -18,19 +18,19 @@ public static class DiveTrials
 
         Trial(MasterGameGoalType.Rank, 5, 0, 10, (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Gold, Gold(4), 0, 15, (FixedRank, 1));
-        Trial(MasterGameGoalType.BreakBlock, 700, 2003, 15, (FixedField, 3));
+        Trial(MasterGameGoalType.BreakBlock, 1400, 2003, 15, (FixedField, 3));
         Trial(MasterGameGoalType.Power, Power(8), 0, 20, (LimitedWeapon, 3));
         Trial(MasterGameGoalType.ResearchTier, 7, 0, 20, (GoldDown, 1));
         Trial(MasterGameGoalType.Dmg, Dmg(12), 0, 25, (LimitedResearch, 2));
-        Trial(MasterGameGoalType.BreakBlock, 800, 2007, 25, (FixedField, 7), (NoSoulMenu, 1));
+        Trial(MasterGameGoalType.BreakBlock, 600, 2006, 25, (FixedField, 6), (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Rank, 22, 0, 30, (PowerDown, 1));
         Trial(MasterGameGoalType.Gold, Gold(15), 0, 35, (GoldDown, 2), (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Power, Power(36), 0, 40, (DmgDown, 1));
         Trial(MasterGameGoalType.Dmg, Dmg(28), 0, 45, (LimitedWeapon, 5), (LimitedResearch, 4));
-        Trial(MasterGameGoalType.BreakBlock, 1500, 2011, 50, (FixedField, 11), (DmgDown, 2));
+        Trial(MasterGameGoalType.BreakBlock, 800, 2010, 50, (FixedField, 10), (DmgDown, 2));
         Trial(MasterGameGoalType.ResearchTier, 15, 0, 60, (GoldDown, 5));
-        Trial(MasterGameGoalType.Rank, 48, 0, 80, (PowerDown, 2), (NoSoulMenu, 1));
-        Trial(MasterGameGoalType.Power, Power(37), 0, 100, (GoldDown, 2), (PowerDown, 2), (DmgDown, 2));
+        Trial(MasterGameGoalType.Rank, 50, 0, 80, (PowerDown, 2), (NoSoulMenu, 1));
+        Trial(MasterGameGoalType.Power, Power(39), 0, 100, (GoldDown, 2), (PowerDown, 2), (DmgDown, 2));
 
         void Trial(MasterGameGoalType goal, LargeNumber value, int target, double size, params (MasterGameConstraintType Type, int Value)[] constraints)
         {

@@ -33,7 +33,7 @@ public static class DivineBeasts
     ];
 
     /// <summary>A beast can be beaten by who gets on so many fields beyond its own, and each level by who comes that much farther.</summary>
-    private const int Head = 1, Climb = 2;
+    private const int Head = 6, Climb = 7;
 
     /// <summary>How much harder the bricks are after these fields, on the first ones: ten to this power.</summary>
     private const double ClimbLog = 2;

@@ -54,6 +54,16 @@ public abstract class DeckPanel : GameContentsUI
 
     private void RefreshData()
     {
+        Draw();
+        var index = _selectedId == 0 ? -1 : _dataList.FindIndex(data => data.Info.Id == _selectedId);
+        if (index >= 0) Main.NextFrame(() =>
+        {
+            if (_scrollPanel.Exists()) _scrollPanel.MoveTo(index, Room, Room);
+        });
+    }
+
+    private void Draw()
+    {
         _dataList.Clear();
         if (GameData is not null)
             foreach (var id in Deck.Candidates)
@@ -64,11 +74,6 @@ public abstract class DeckPanel : GameContentsUI
             }
         E.SetToggle(_toggleNobody, _dataList.Count == 0);
         _scrollPanel.ShowGrid(_dataList, _viewRow, _rowItemCount);
-        var index = _selectedId == 0 ? -1 : _dataList.FindIndex(data => data.Info.Id == _selectedId);
-        if (index >= 0) Main.NextFrame(() =>
-        {
-            if (_scrollPanel.Exists()) _scrollPanel.MoveTo(index, Room, Room);
-        });
         InfoPanel.OrNull()?.Set(_selectedId);
     }
 
@@ -86,5 +91,6 @@ public abstract class DeckPanel : GameContentsUI
         SetSelectedId(0);
     }
 
-    private void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus lasting) => RefreshData();
+    /// <summary>The list stays where the player has scrolled it.</summary>
+    private void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus lasting) => Draw();
 }
