@@ -21,7 +21,7 @@ public sealed class AudioClip : EngineObject
         var end = 0;
         for (var i = 0; i < lengths.Length; i++) _ends[i] = end += lengths[i];
         // A piece of music is read beside the main thread.
-        _data = end >= Large ? Task.Run(read) : Task.FromResult(read());
+        _data = end >= Large ? Aside.Read(read) : Task.FromResult(read());
     }
 
     /// <summary>Makes a sound from samples between −1 and 1: one for each frame, or two, left and right.</summary>

@@ -87,12 +87,12 @@ public sealed class Texture : EngineObject
     public Task ReadAhead()
     {
         if (_pixels is not null || _read is null || Uploaded is not null) return Task.CompletedTask;
-        return Task.Run(() =>
+        return Aside.Read(() =>
         {
             var pixels = GC.AllocateUninitializedArray<byte>(Width * Height * 4);
             _read(pixels);
             // Whoever was faster has taken them up already.
-            if (Uploaded is null) _pixels ??= pixels;
+            return Uploaded is null ? _pixels ??= pixels : null;
         });
     }
 

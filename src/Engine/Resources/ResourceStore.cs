@@ -89,7 +89,7 @@ public sealed class ResourceStore(Log log, MainThread mainThread) : IDisposable
             onLoad(loaded);
             return;
         }
-        var bytes = entry is null ? null : Task.Run(entry.Read);
+        var bytes = entry is null ? null : Aside.Read(entry.Read);
         // Always the next frame, however fast the disk is: a run can be repeated.
         mainThread.After(0f, () =>
         {
