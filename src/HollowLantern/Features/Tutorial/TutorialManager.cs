@@ -10,16 +10,17 @@ public static class TutorialManager
     private static readonly Dictionary<int, UITutorial> _tutorials = [];
     private static readonly Dictionary<string, TutorialObject> _tutorialObjects = [];
 
-    private static bool _isLoading;
+    /// <summary>Where one is on its way in. A game that ends meanwhile takes that with it.</summary>
+    private static UIManager? _loadingIn;
 
     /// <summary>Something that the steps count has happened; the text tells what.</summary>
     public static event Action<string>? OnEvent;
 
     /// <summary>One is on its way in.</summary>
-    internal static bool IsLoading => _isLoading;
+    internal static bool IsLoading => _loadingIn.Exists() && _loadingIn == UIManager.Instance;
 
     /// <summary>A tutorial is open, or about to be.</summary>
-    public static bool IsActive => _isLoading || _tutorials.Count > 0;
+    public static bool IsActive => IsLoading || _tutorials.Count > 0;
 
     /// <summary>The open ones by their ids.</summary>
     public static IReadOnlyDictionary<int, UITutorial> Tutorials => _tutorials;
@@ -65,10 +66,10 @@ public static class TutorialManager
         }
         else
         {
-            _isLoading = true;
+            _loadingIn = UIManager.Instance;
             UIManager.Instance.OpenUI<UITutorial>("UI/Tutorial", row.Prefab, onStart: ui =>
             {
-                _isLoading = false;
+                _loadingIn = null;
                 if (ui.Exists()) (ui.Id, _tutorials[row.Id]) = (row.Id, ui);
                 callback.SafeInvoke(ui);
             });
