@@ -6,6 +6,8 @@ namespace HollowLantern;
 /// <summary>The one way from the start of the program into play, for testers, tests and measurements.</summary>
 public static class WayToPlay
 {
+    private const int UsualFrames = 300;
+
     /// <summary>Whether the player is in a game that runs.</summary>
     public static bool IsPlaying => PlatformManager.Instance.IsGamePlaying && GameManager.Instance.Game is { IsActive: true };
 
@@ -14,7 +16,15 @@ public static class WayToPlay
     {
         run.RunUntil(() => Main.IsInitialized, limit);
         var way = withTutorials ? Begin() : Play();
-        run.RunUntil(() => !way.MoveNext(), limit);
+        var frames = 0;
+        run.RunUntil(() => !way.MoveNext() || Wait(++frames), limit);
+    }
+
+    /// <summary>The service writes to the disk, and the game's clock runs faster than a busy one: after some seconds it gets real time, too.</summary>
+    private static bool Wait(int frames)
+    {
+        if (frames > UsualFrames) Thread.Sleep(10);
+        return false;
     }
 
     [Command("waits until the title has the player's save")]
