@@ -1,4 +1,5 @@
 using System.Numerics;
+using MasterData;
 
 namespace HollowLantern.Features.Tests.Shop;
 
