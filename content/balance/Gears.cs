@@ -8,7 +8,7 @@ namespace Balance;
 public static class Gears
 {
     /// <summary>How much a slot is worth by its grade, from Rare to MysticPlus2.</summary>
-    private static readonly double[] _worth = [1, 2.5, 5, 10, 20, 40, 80, 160, 320, 640, 1280];
+    private static readonly double[] _worth = [1, 2.5, 5, 10, 20, 36, 62, 105, 175, 290, 480];
 
     private static readonly (string Name, MasterUpgradeType First, MasterUpgradeType Second, MasterUpgradeType Legend, MasterUpgradeType Mystic)[] _kinds =
     [
@@ -37,7 +37,7 @@ public static class Gears
                 ValueLegend = Value(5),
                 ValueLegendPlus = Value(6), ValueLegendPlus2 = Value(7), ValueMystic = Value(8), ValueMysticPlus = Value(9), ValueMysticPlus2 = Value(10),
                 LegendType = kind.Legend, LegendValueType = Percent, LegendValue = Worth(kind.Legend, 50),
-                MysticType = kind.Mystic, MysticValueType = Percent, MysticValue = Worth(kind.Mystic, 200),
+                MysticType = kind.Mystic, MysticValueType = Percent, MysticValue = Worth(kind.Mystic, 100),
             });
         }
 
