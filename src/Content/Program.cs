@@ -15,6 +15,7 @@ return args switch
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["simulate", "dives", .. var techs] => DiveCommand.Run(root, techs.ElementAtOrDefault(0)),
+    ["simulate", "games", .. var game] => GamesCommand.Run(root, game.ElementAtOrDefault(0)),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2"),
     ["pace", .. var days] => PaceCommand.Run(root, days.ElementAtOrDefault(0) ?? "60"),
     ["duels", .. var runs] => DuelsCommand.Run(root, runs.ElementAtOrDefault(0) ?? "2"),
@@ -52,6 +53,7 @@ int Refuse()
         texts                         lists keys that have no text
         price [ROW [FROM TO]]         prints what levels cost and give
         simulate [DAYS]               plays the balance and prints when a player has what
+        simulate games [GAME]         lets the players of the last life play the challenges, one of each rank
         pace [DAYS]                   lets ranks come when they should, and prints what a player has then
         road                          simulates eleven months, for the invented players to follow
         stat SAVE STAT                prints every bonus on a stat
