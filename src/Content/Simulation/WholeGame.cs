@@ -13,10 +13,11 @@ internal sealed class WholeGame : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
 
     /// <param name="content">The folder of the built content.</param>
-    public WholeGame(string content, int seed)
+    /// <param name="isWatched">A hand taps on what it sees. Otherwise there are half as many frames, and none is drawn.</param>
+    public WholeGame(string content, int seed, bool isWatched = false)
     {
-        Run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed, FrameLength = 1 / 30.0 });
-        Run.App.Renderer.LeastInterval = 1000; // Nobody watches.
+        Run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed, FrameLength = 1 / (isWatched ? 60.0 : 30.0) });
+        if (!isWatched) Run.App.Renderer.LeastInterval = int.MaxValue;
         Run.App.Log.ConsoleLevel = LogLevel.Error;
         Main.Open(Run.App);
         Run.GoToPlay(limit: 30);
