@@ -7,14 +7,6 @@ namespace HollowLantern;
 public sealed partial class CardPanel : GameContentsUI, IScrollController
 {
     [Field] private ScrollPanel _scrollPanel = null!;
-
-    /// <summary>As wide as the rows.</summary>
-    [Field] private RectTransform _content = null!;
-
-    /// <summary>Tells how wide a card is.</summary>
-    [Field] private CardView _cardView = null!;
-    [Field] private Padding _padding;
-    [Field] private float _spacing;
     [Field] private CardCategoryView _cardCategoryView = null!;
     [Field] private CardViewRow _cardViewRow = null!;
     [Field] private CardInfoPanel? _infoPanel;
@@ -102,8 +94,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
     private void OnScreenSizeChanged()
     {
         if (!_isInit) return;
-        var (room, width, count) = (_content.Size.X - _padding.Left - _padding.Right, _cardView.rectTransform.Size.X, 0);
-        for (; width > 0f && width <= room; room -= width + _spacing) count++;
+        var count = _cardViewRow.CountIn(_scrollPanel.Rect!.Size.X);
         if (count == _rowItemCount) return;
         _rowItemCount = count;
         if (GameData is not null) RefreshData();

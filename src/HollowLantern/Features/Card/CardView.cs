@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>A card of the collection: its level, the copies for the next one, and whether it can grow now.</summary>
-public sealed partial class CardView : ScrollComponent<CardView.ViewData>
+public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell<CardView>
 {
     public enum StateType { NotHave = 0, Have = 1, CountEnough = 2, LevelUpAble = 3, Max = 4 }
 
