@@ -173,6 +173,7 @@ public sealed class InventoryPanel : GameContentsUI
         _stacks.Sort(Sort == SortType.Grade
             ? static (a, b) => a.Id.Grade != b.Id.Grade ? b.Id.Grade.CompareTo(a.Id.Grade) : a.Id.ItemId.CompareTo(b.Id.ItemId)
             : static (a, b) => a.Id.ItemId != b.Id.ItemId ? a.Id.ItemId.CompareTo(b.Id.ItemId) : b.Id.Grade.CompareTo(a.Id.Grade));
+        if (_pick.Exists() && UIMode == UIModeType.Default && _selected.Count == 0 && _stacks.Count > 0) _selected.Add(Kind.Copy(_stacks[0].Id, 0)); // The stage is never empty.
         _copies.Clear();
         var isAnyMergeable = false;
         foreach (var stack in _stacks) isAnyMergeable |= List(stack);
