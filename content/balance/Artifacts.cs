@@ -49,13 +49,13 @@ public static class Artifacts
 
         tables.ArtifactSetting = new()
         {
-            DsCommon = 1, DsSuperior = 2, DsRare = 5, DsHeroic = 12, DsHeroicPlus = 30, DsEpic = 75, DsEpicPlus = 180,
-            DsLegend = 400, DsLegendPlus = 900, DsLegendPlus2 = 2000,
+            DsCommon = 3, DsSuperior = 7, DsRare = 18, DsHeroic = 45, DsHeroicPlus = 110, DsEpic = 270, DsEpicPlus = 650,
+            DsLegend = 1300, DsLegendPlus = 2600, DsLegendPlus2 = 5400,
             DsMysticToken = 10, DsMysticPlusToken = 25, DsMysticPlusPrism = 20, DsMysticPlus2Token = 60, DsMysticPlus2Prism = 60,
-            MergeEpicPlus = 200, MergeLegend = 500, MergeLegendPlus = 1200, MergeLegendPlus2 = 30,
-            MergeMysticToken = 30, MergeMysticPrism = 50, MergeMysticPlusToken = 80, MergeMysticPlusPrism = 120,
+            MergeEpicPlus = 50, MergeLegend = 120, MergeLegendPlus = 250, MergeLegendPlus2 = 30,
+            MergeMysticToken = 500, MergeMysticPrism = 100, MergeMysticPlusToken = 1200, MergeMysticPlusPrism = 200,
         };
-        tables.MysticCubeSetting = new() { UnlockCost = [0, 25, 60, 120, 250, 500, 1000, 2000, 4000] };
+        tables.MysticCubeSetting = new() { UnlockCost = [0, 5, 10, 20, 35, 55, 80, 110, 145] };
         AddCubes(tables);
     }
 

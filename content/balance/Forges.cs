@@ -67,7 +67,7 @@ public static class Forges
         Recipe(5, 8 * Hour, new(MagicClock, 1, Golden), new Thing(MagicClock, 5), new Thing(Blessing, 50));
         Recipe(5, 8 * Hour, new(Map, 1, Golden), new Thing(Map, 5), new Thing(Blessing, 50));
         Recipe(6, 12 * Hour, Ticket(MasterGachaTicketType.LegendGacha, 1), Ticket(MasterGachaTicketType.EpicGacha, 4), new Thing(ExStar, 1));
-        Recipe(6, 8 * Hour, new(PrismCrystal, 5), new Thing(RuinStone, 1), new Thing(Blessing, 50));
+        Recipe(6, 8 * Hour, new(PrismCrystal, 15), new Thing(RuinStone, 1), new Thing(Blessing, 50));
         Recipe(7, 12 * Hour, new(PrismStone, 1), new Thing(PrismCrystal, 20));
         Recipe(8, 12 * Hour, new(DShard, 10), new Thing(RuinStone, 5));
         Recipe(9, 24 * Hour, new(DStar, 1), new Thing(DShard, 100));

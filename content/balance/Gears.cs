@@ -8,7 +8,7 @@ namespace Balance;
 public static class Gears
 {
     /// <summary>How much a slot is worth by its grade, from Rare to MysticPlus2.</summary>
-    private static readonly double[] _worth = [1, 2.5, 5, 10, 20, 40, 80, 160, 350, 750, 1600];
+    private static readonly double[] _worth = [1, 2.5, 5, 10, 20, 36, 62, 105, 175, 290, 480];
 
     private static readonly (string Name, MasterUpgradeType First, MasterUpgradeType Second, MasterUpgradeType Legend, MasterUpgradeType Mystic)[] _kinds =
     [
@@ -37,7 +37,7 @@ public static class Gears
                 ValueLegend = Value(5),
                 ValueLegendPlus = Value(6), ValueLegendPlus2 = Value(7), ValueMystic = Value(8), ValueMysticPlus = Value(9), ValueMysticPlus2 = Value(10),
                 LegendType = kind.Legend, LegendValueType = Percent, LegendValue = Worth(kind.Legend, 50),
-                MysticType = kind.Mystic, MysticValueType = Percent, MysticValue = Worth(kind.Mystic, 200),
+                MysticType = kind.Mystic, MysticValueType = Percent, MysticValue = Worth(kind.Mystic, 100),
             });
         }
 
@@ -45,10 +45,10 @@ public static class Gears
         {
             DsRare = 1, DsHeroic = 2, DsHeroicPlus = 5, DsEpic = 12, DsEpicPlus = 30, DsLegend = 50, DsLegendPlus = 90, DsLegendPlus2 = 160,
             DsMysticToken = 10, DsMysticPlusToken = 25, DsMysticPlusPrism = 20, DsMysticPlus2Token = 60, DsMysticPlus2Prism = 60,
-            MergeEpicPlus = 60, MergeLegend = 150, MergeLegendPlus = 400, MergeLegendPlus2 = 40,
-            MergeMysticToken = 30, MergeMysticPrism = 50, MergeMysticPlusToken = 80, MergeMysticPlusPrism = 120,
+            MergeEpicPlus = 20, MergeLegend = 40, MergeLegendPlus = 80, MergeLegendPlus2 = 40,
+            MergeMysticToken = 500, MergeMysticPrism = 100, MergeMysticPlusToken = 1200, MergeMysticPlusPrism = 200,
         };
-        tables.DimensionalSystemSetting = new() { UnlockCost = [0, 100, 200, 400, 800, 1500, 3000, 6000, 12000] };
+        tables.DimensionalSystemSetting = new() { UnlockCost = [0, 10, 20, 35, 55, 80, 110, 145, 185] };
     }
 
     private static double Worth(MasterUpgradeType type, double size) => Math.Round(Strength.Percent(type, size), 2);

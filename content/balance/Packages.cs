@@ -69,6 +69,8 @@ public static class Packages
 
         shop.Offer(11, "pkg_matinee", Price.Ads("package") with { Amount = 3 }, new(Gem, 50), new(MagicClock, 1)).Limit(1, MasterProductResetType.Day);
 
+        foreach (var product in tables.Product.Where(static product => product.ProductId!.StartsWith("pr_pkg_", StringComparison.Ordinal))) product.Prefab = null; // Each has a picture of its own.
+
         ShopRow Once(int place, string name, Price price, params Gift[] gifts) => shop.Offer(place, name, price, gifts).Limit(1);
     }
 

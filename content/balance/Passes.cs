@@ -43,6 +43,7 @@ public static class Passes
             tables.Membership.Add(new() { Id = id, Sort = tables.Membership.Count + 1 });
             shop.Offer(tables.Membership.Count, id, Price.Stamps(stamps), new(MasterElementType.Membership, 1, Tag: id),
                 new(Gem, 500)).Limit(1).DisplayWhenSoldout = true;
+            tables.Product[^1].Prefab = null; // Each has a picture of its own.
             (tables.Product[^1].BonusTextKey, tables.Product[^1].BonusTextArgument) =
                 ($"desc_up_{stats[0].Type.ToString().ToLowerInvariant()}_m", stats[0].Factor.ToString(System.Globalization.CultureInfo.InvariantCulture));
             foreach (var (type, factor) in stats) Raise(id, type, factor);

@@ -63,6 +63,7 @@ public sealed class GameRun : Driver
     public override void Dispose()
     {
         base.Dispose();
+        Assert.Empty(App.Scene.Roots); // What stays would hold all memory of this run, and listen on during the next.
         Directory.Delete(_folder, recursive: true);
     }
 }

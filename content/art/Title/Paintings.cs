@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static Content.Art.Palette;
+using static Content.Art.Shapes;
 
 namespace Content.Art.Title;
 
@@ -9,15 +10,13 @@ public static class Paintings
     public static IEnumerable<Picture> All()
     {
         yield return new Picture("festival", 750, 400, Festival) { Room = 0, IsOpaque = true, Density = 1.5f };
+        yield return new Picture("letters", 750, 400, Letters) { Room = 0, IsOpaque = true, Density = 1.5f };
     }
 
     /// The town at dusk, seven lanterns above it, and the spirit that looks on.
     private static void Festival(SKCanvas canvas)
     {
-        canvas.Save();
-        canvas.Translate(0, -790);
-        TitleScreen.Backdrop(canvas);
-        canvas.Restore();
+        Town(canvas);
         Lacquer[] lacquers = [Cherry, Tangerine, Honey, Leaf, Sky, Grape, Rose];
         SKPoint At(float x) => new(x, 34 + 46 * (1 - MathF.Pow((x - 375) / 375, 2)));
         for (var x = -10; x < 760; x += 10) canvas.Stroke(At(x).X, At(x).Y, At(x + 10).X, At(x + 10).Y, Lanterns.Cord, 3);
@@ -27,5 +26,51 @@ public static class Paintings
             canvas.Lantern(hook.X, hook.Y + 36, 62, lacquers[i]);
         }
         canvas.Spirit(375, 292, 168);
+    }
+    /// A letter box in the same town, with post on its way and the spirit waiting for it.
+    private static void Letters(SKCanvas canvas)
+    {
+        Town(canvas);
+        canvas.Block(Rounded(478, 250, 34, 190, 8), Wood, 6, 4, .35f, grain: true);
+        canvas.Block(Outline(box =>
+        {
+            box.MoveTo(394, 284);
+            box.LineTo(394, 188);
+            box.CubicTo(394, 82, 596, 82, 596, 188);
+            box.LineTo(596, 284);
+            box.Close();
+        }).Fat(8), Cherry, 12, 5, .4f);
+        canvas.Recess(Rounded(424, 170, 142, 24, 12), Night);
+        canvas.Toy("Star", 495, 238, 58, Gold);
+        canvas.Block(Rounded(604, 150, 12, 84, 6), Wood, 3, 2, .3f);
+        canvas.Block(Rounded(604, 146, 54, 36, 8), Honey, 5, 3, .3f);
+
+        Letter(canvas, 462, 128, 112, -9);
+        Letter(canvas, 336, 84, 92, 12);
+        Letter(canvas, 634, 66, 78, -14);
+        Letter(canvas, 96, 74, 70, -18);
+        canvas.Spirit(226, 290, 178);
+    }
+
+    private static void Letter(SKCanvas canvas, float x, float y, float width, float degrees) => canvas.Tilted(degrees, x, y, () =>
+    {
+        var (left, top, height) = (x - width / 2, y - width * .32f, width * .64f);
+        canvas.Block(Rounded(left, top, width, height, width * .09f), Ivory, width * .05f, width * .03f, .35f);
+        var flap = Outline(fold =>
+        {
+            fold.MoveTo(left + width * .06f, top + height * .08f);
+            fold.LineTo(x, top + height * .58f);
+            fold.LineTo(left + width * .94f, top + height * .08f);
+        });
+        canvas.Stroke(flap, Ivory.Lip, width * .035f);
+        canvas.Toy(Circle(x, top + height * .58f, width * .1f), width * .26f, Cherry, 0, .3f);
+    });
+
+    private static void Town(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Translate(0, -790);
+        TitleScreen.Backdrop(canvas);
+        canvas.Restore();
     }
 }

@@ -7,13 +7,18 @@ using HollowLantern;
 
 namespace Content.Commands;
 
-/// <summary>"simulate [DAYS]": plays the balance as a sensible player would, and prints when he had what for the first time.</summary>
+/// <summary>
+/// "simulate [DAYS [FOLDER]]": plays the balance as a sensible player would, and prints when he had what for the first time.
+/// With a folder it keeps his save of every tenth day, as FOLDER/day0120; the game plays on with "--data FOLDER/day0120".
+/// </summary>
 public static class SimulateCommand
 {
     /// <summary>In days: what he misses shows early.</summary>
     private const double Thrifty = 40;
 
-    public static int Run(string root, string days)
+    private const int DaysToASave = 10;
+
+    public static int Run(string root, string days, string? saves = null)
     {
         if (!double.TryParse(days, CultureInfo.InvariantCulture, out var count) || count <= 0)
         {
@@ -24,12 +29,13 @@ public static class SimulateCommand
         using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
         var life = new Life(battle);
         var diary = new Diary(life);
-        var (licences, walls) = (new LicenceRuns(life), new WallRuns(life));
+        var players = new Players();
+        var kept = 0;
         Habits.Live(life, count, () =>
         {
             diary.Write(0);
-            walls.Look();
-            licences.Look();
+            players.Look(battle.Game);
+            if (saves is not null && (int)(life.Time / 86400) / DaysToASave * DaysToASave is var day && day > kept) Keep(Path.Combine(saves, $"day{kept = day:0000}"));
         });
 
         Console.WriteLine("since the start   played");
@@ -47,7 +53,9 @@ public static class SimulateCommand
 
         Console.WriteLine();
         var built = Path.Combine(root, "build", "content");
-        foreach (var line in licences.Play(built).Concat(walls.Play(built)).Concat(life.Hunter.Prove(built))) Console.WriteLine(line);
+        players.Write(GamesCommand.PlayersOf(root));
+        foreach (var line in life.Hunter.Prove(built)) Console.WriteLine(line);
+        GamesCommand.Play(built, players);
 
         Console.WriteLine();
         Console.WriteLine("a player who sees no play and spends no stamp:");
@@ -57,5 +65,12 @@ public static class SimulateCommand
         foreach (var line in new Pace(thrifty.Steps).Describe().Concat(thrifty.Ledger.Describe())) Console.WriteLine(line);
         Console.WriteLine($"highest rank {new Pace(thrifty.Steps).Highest(StepKind.Rank)}");
         return 0;
+    }
+
+    private static void Keep(string folder)
+    {
+        DataUtil.UseFolder(folder);
+        UserData.SaveToFile();
+        UserData.Saving.Wait();
     }
 }

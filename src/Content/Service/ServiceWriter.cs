@@ -17,7 +17,7 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
     private readonly List<Coupon> _codes = [];
     private readonly List<string> _buffs = [], _festivals = [], _faults = [];
     private WeekendEvent? _weekend;
-    private readonly List<WebNotice> _english = [], _korean = [];
+    private readonly List<WebNotice> _news = [];
     private readonly Dictionary<string, string> _settings = [];
 
     public IReadOnlyList<string> Faults => _faults;
@@ -49,14 +49,17 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
         _codes.Add(new() { Code = code, Body = J.Encode(new AdminMessageData { Rewards = Rewards($"code {code}", rewards) }), Last = last });
     }
 
-    /// <summary>News with the texts "notice_KEY_title" and "notice_KEY".</summary>
-    public void Notice(string key, string? link = null, string? picture = null)
+    /// <summary>News with the texts "notice_KEY_title" and "notice_KEY". They go out as keys, so each player reads them in his language.</summary>
+    /// <param name="linkText">The key of what is written on the way there.</param>
+    public void Notice(string key, string? link = null, string? linkText = null, string? picture = null)
     {
-        var (title, text) = (Text($"notice_{key}_title"), Text($"notice_{key}"));
+        var (title, text) = ($"notice_{key}_title", $"notice_{key}");
+        Text(title);
+        Text(text);
+        if (link is not null) Text(linkText ?? "");
         Link($"notice {key}", link);
         Painting($"notice {key}", picture);
-        _english.Add(new() { Title = title.En, Message = text.En, Link = link, ImageUrl = picture });
-        _korean.Add(new() { Title = title.Ko, Message = text.Ko, Link = link, ImageUrl = picture });
+        _news.Add(new() { Title = title, Message = text, Link = link, LinkText = linkText, ImageUrl = picture });
     }
 
     /// <summary>A remote setting, by its name without the platform's prefix.</summary>
@@ -108,7 +111,7 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
         Mails = _mails,
         Messages = _messages,
         Coupons = _codes,
-        Settings = new Dictionary<string, string>(_settings) { ["notice_en"] = J.Encode(_english), ["notice_ko"] = J.Encode(_korean) },
+        Settings = new Dictionary<string, string>(_settings) { ["notice_en"] = J.Encode(_news), ["notice_ko"] = J.Encode(_news) },
         WeekendBuffs = _buffs,
         Festivals = _festivals,
         SelectFestival = _festivals.Find(id => tables.Reward.Exists(row => row.RewardId!.StartsWith($"rw_{id}_select_", StringComparison.Ordinal))) ?? "",

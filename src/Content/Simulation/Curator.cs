@@ -10,12 +10,12 @@ namespace Content.Simulation;
 /// The player's evenings at the temple of chaos, and what he does with all that he brings home: he merges, fills his boxes,
 /// gives to the shrines and lights branches.
 /// </summary>
-internal sealed class Curator(MainGame game, Chronicle chronicle)
+internal sealed class Curator(MainGame game, Chronicle chronicle, CrystalPurse purse)
 {
     private const int BattlesADay = 4, BranchesALine = 50;
     private const double Day = 86400;
 
-    private readonly Hoard _hoard = new(ItemKind.Artifact, ChallengeStageTable.Chaos, M.Data.ChallengeChaosSetting.MonsterCount);
+    private readonly Hoard _hoard = new(ItemKind.Artifact, ChallengeStageTable.Chaos, M.Data.ChallengeChaosSetting.MonsterCount, purse);
     private double _opened = -1, _sanctum = -1;
     private int _battles, _branches;
     private bool _hasMerged;
@@ -67,24 +67,14 @@ internal sealed class Curator(MainGame game, Chronicle chronicle)
     /// <summary>The boxes are emptied first, so that everything can be merged and given, and filled with the best again.</summary>
     private void TendSanctum(double time)
     {
-        foreach (var artifact in M.Data.ArtifactList)
-            for (var place = 0; place < ItemKind.Artifact.PlaceCount; place++) Data.ClearMysticCubeSlot(artifact.Id, place);
-        var wanted = Give(time);
-        Data.AutoMergeArtifact((ExtendedGradeTypeFlag)((1 << ((int)wanted - 1)) - 1), out var gains);
-        if (!_hasMerged && gains.Count > 0)
+        _hoard.Empty(Data);
+        var merged = _hoard.Tend(Data, kept: Give(time));
+        if (!_hasMerged && merged.Count > 0)
         {
             _hasMerged = true;
             Write(time, _sanctum, "the first merge");
         }
-        Give(time);
-        foreach (var artifact in M.Data.ArtifactList)
-        {
-            foreach (var (place, copy) in _hoard.Best(artifact.Id, Data.Artifacts.Values.Select(static stack => (stack.Id, stack.Count))).Index())
-            {
-                Data.UnlockMysticCubeSlot(artifact.Id, place);
-                Data.SetMysticCubeSlot(copy, place);
-            }
-        }
+        purse.BuyUpgrades();
     }
 
     /// <returns>The lowest grade that a shrine still waits for: whatever is below it may be merged.</returns>

@@ -43,7 +43,7 @@ internal sealed class Household(MainGame game, bool isPatron)
         if (Account.IsUnlockedContents(ContentsType.Card)) TakeCards();
         SpendGems();
         foreach (var row in M.Data.UpgradeList)
-            while (IsOpen(row, DataIdType.CommonUpgrade) && Account.CommonUpgrade(game.GameMode, row.Id) == ResultCode.Success) { }
+            while (IsOpen(row, DataIdType.CommonUpgrade) && row.CostType != MasterElementType.PrismCrystal && Account.CommonUpgrade(game.GameMode, row.Id) == ResultCode.Success) { }
         if (Account.IsUnlockedContents(ContentsType.Booster))
             foreach (var type in Enum.GetValues<MasterBoosterType>())
                 if (Account.GetBoosterData(type).RemainTimeSeconds <= 0) Account.BuyBooster(type);

@@ -23,10 +23,13 @@ internal sealed class Journey
     public Journey(MainGame game)
     {
         _game = game;
-        (_traveller, _gardener, _machinist, _mechanic, _curator, _sailor) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle));
+        Crystals = new(game);
+        (_traveller, _gardener, _machinist, _sailor) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle));
+        (_mechanic, _curator) = (new(game, Chronicle, Crystals), new(game, Chronicle, Crystals));
     }
 
     public Chronicle Chronicle { get; } = new();
+    public CrystalPurse Crystals { get; }
 
     public bool Warp(double clock) => _traveller.Warp(clock);
 

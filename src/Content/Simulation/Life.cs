@@ -46,7 +46,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public IEnumerable<string> Workshop => _workshop.Describe();
     public Hunter Hunter => _hunter;
     public IEnumerable<string> Labs => _labs.Describe();
-    public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock));
+    public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock)).Concat(_journey.Crystals.Describe());
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -126,7 +126,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
             if (rank == Data.Rank || battle.Hand.RankUp(rank) != ResultCode.Success) return false;
         }
         Begin();
-        for (var reached = 2; reached <= rank; reached++) Open(reached);
+        for (var reached = 2; reached <= rank; reached++) Reach(reached);
         Visit();
         return true;
     }
@@ -181,9 +181,15 @@ public sealed class Life(IBattle battle, bool isPatron = true)
         foreach (var id in Data.Cards.Keys) Note(StepKind.Card, id);
     }
 
-    private void Open(int rank)
+    private void Reach(int rank)
     {
         Note(StepKind.Rank, rank);
+        Open(rank);
+    }
+
+    /// <summary>All that comes with a rank.</summary>
+    public static void Open(int rank)
+    {
         if (!M.Data.TryGetRank(rank, out var row)) return;
         foreach (var name in row.ForEachUnlockContents())
             if (Enum.TryParse<ContentsType>(name?.Replace("_", ""), ignoreCase: true, out var contents)) UserData.Data.UnlockContents(contents);

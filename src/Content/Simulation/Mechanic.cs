@@ -5,11 +5,11 @@ using MasterData;
 namespace Content.Simulation;
 
 /// <summary>The player's battles at the point of Lagrange, and the toys that he brings home: he merges them and lets the best run in their systems.</summary>
-internal sealed class Mechanic(MainGame game, Chronicle chronicle)
+internal sealed class Mechanic(MainGame game, Chronicle chronicle, CrystalPurse purse)
 {
     private const int BattlesADay = 3;
 
-    private readonly Hoard _hoard = new(ItemKind.DimensionalGear, ChallengeStageTable.Lagrange, M.Data.ChallengeLagrangeSetting.BattleCount);
+    private readonly Hoard _hoard = new(ItemKind.DimensionalGear, ChallengeStageTable.Lagrange, M.Data.ChallengeLagrangeSetting.BattleCount, purse);
     private double _opened = -1;
     private int _battles;
 
@@ -38,17 +38,9 @@ internal sealed class Mechanic(MainGame game, Chronicle chronicle)
 
     private void Merge(double clock)
     {
+        _hoard.Empty(Data);
+        foreach (var grade in _hoard.Tend(Data).Order()) chronicle.Tell(clock, $"a gear merged to {grade}");
         foreach (var gear in M.Data.DimensionalGearList)
-            for (var place = 0; place < ItemKind.DimensionalGear.PlaceCount; place++) Data.ClearDimensionalSystemSlot(gear.Id, place);
-        Data.AutoMergeDimensionalGear((ExtendedGradeTypeFlag)~0, out var gains);
-        foreach (var grade in gains.Select(static gain => gain.Grade).Distinct().Order()) chronicle.Tell(clock, $"a gear merged to {grade}");
-        foreach (var gear in M.Data.DimensionalGearList)
-        {
-            foreach (var (place, copy) in _hoard.Best(gear.Id, Data.DimensionalGears.Values.Select(static stack => (stack.Id, stack.Count))).Index())
-            {
-                Data.UnlockDimensionalSystemSlot(gear.Id, place);
-                if (Data.SetDimensionalSystemSlot(copy, place) == ResultCode.Success && place == ItemKind.DimensionalGear.PlaceCount - 1) chronicle.Tell(clock, $"a full system of {gear.Name}");
-            }
-        }
+            if (Enumerable.Range(0, ItemKind.DimensionalGear.PlaceCount).All(place => !Data.GetPlace(ItemKind.DimensionalGear, gear.Id, place).IsEmpty)) chronicle.Tell(clock, $"a full system of {gear.Name}");
     }
 }

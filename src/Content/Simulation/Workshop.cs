@@ -81,6 +81,8 @@ internal sealed class Workshop(MainGame game)
             if (Account.GetForgeReward(slot, out _) == Success && _made.Count > 0 && _firstMade == 0) _firstMade = day;
             foreach (var recipe in M.Data.ForgeRecipeList.OrderBy(recipe => _made.GetValueOrDefault(recipe.Id)).ThenByDescending(static recipe => recipe.Id))
             {
+                // They cost prism crystals, which he has better uses for until a merge asks for them.
+                if (recipe.ItemType == MasterElementType.PrismStone && !Hoard.IsWaitingForStones(game.GameData)) continue;
                 if (Account.Forge(slot, recipe.Id, game.UpgradeStatus) != Success) continue;
                 _made[recipe.Id] = _made.GetValueOrDefault(recipe.Id) + 1;
                 break;

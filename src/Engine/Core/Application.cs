@@ -158,7 +158,7 @@ public sealed class Application : IDisposable
     public void Dispose()
     {
         Lifetime.End();
-        foreach (var root in Scene.Roots.ToArray()) Scene.DestroyNow(root);
+        Scene.End();
         Audio.Dispose();
         Device.Dispose();
         Window?.Dispose();

@@ -85,6 +85,16 @@ public sealed partial class Scene
         else target.IsDestroyed = true;
     }
 
+    /// <summary>
+    /// Destroys everything. The dying may ask for something that is gone already and so make it anew: that goes too, or it
+    /// would listen on to a program that has long begun another run, and hold all memory of this one.
+    /// </summary>
+    internal void End()
+    {
+        for (var round = 0; RootList.Count > 0 && round < 10; round++)
+            foreach (var root in RootList.ToArray()) DestroyNow(root);
+    }
+
     /// <summary>Rectangles whose size may have changed since their components were last told.</summary>
     internal List<RectTransform> ResizedRects { get; } = [];
 

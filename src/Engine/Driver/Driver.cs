@@ -81,10 +81,13 @@ public partial class Driver : IDisposable
     {
         for (var left = limit; !condition(); left -= _options.FrameLength)
         {
-            if (left <= 0) throw new TimeoutException($"It didn't happen within {limit} s of game time.");
+            if (left <= 0) throw new TimeoutException($"It didn't happen within {limit} s of game time.{ToldErrors()}");
             Step();
         }
     }
+
+    /// <summary>What went wrong first mostly explains what didn't come.</summary>
+    private string ToldErrors() => string.Concat(Errors.Take(3).Select(error => $"\nLogged before: {error}"));
 
     /// <summary>
     /// Goes on until the game quits. The speed is seconds of game time in a true one; infinite is as fast as the machine goes.

@@ -71,6 +71,10 @@ public partial class Game
         return gold * share;
     }
 
-    private static void FlyToCounter(ElementId element, LargeNumber amount, Vector2 position) =>
-        UIManager.Instance.PlayCurrencyAnimation(element, amount, new(null, new(position, 0f)), false, null);
+    /// <summary>Only where the player sees it begin: nothing flies across rooms and popups that lie over the board.</summary>
+    private static void FlyToCounter(ElementId element, LargeNumber amount, Vector2 position)
+    {
+        var screens = UIManager.Instance;
+        if (!GameManager.Instance.IsBehindRoom && !screens.IsDimmedScreenOn) screens.PlayCurrencyAnimation(element, amount, new(null, new(position, 0f)), false, null);
+    }
 }

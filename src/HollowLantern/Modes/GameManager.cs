@@ -27,6 +27,9 @@ public partial class GameManager : Component
     /// <summary>The running game; none between two games. Only tools and tests put one in by hand.</summary>
     [NotField] public Game? Game { get; set; }
 
+    /// <summary>A room of the lobby lies over the board.</summary>
+    [NotField] public bool IsBehindRoom { get; set; }
+
     public MasterGameModeType GameMode => Game?.GameMode ?? MasterGameModeType.None;
     public UserData.IReadOnlyGameData? GameData => Game?.GameData;
     public bool IsTest => _tester.Exists();

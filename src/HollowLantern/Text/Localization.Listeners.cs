@@ -20,7 +20,7 @@ public static partial class Localization
     {
         Surroundings.Words++;
         _listeners.RemoveAll(static listener => !listener.IsValid());
-        // What a text shows may come from a screen that opens or closes something.
-        foreach (var listener in _listeners.ToArray()) listener.OnChangeLanguage(_language);
+        // What a text shows may come from a screen that opens or closes something. One that fails holds up no other, and not the start.
+        foreach (var listener in _listeners.ToArray()) EventExtension.SafeInvoke(listener.OnChangeLanguage, _language);
     }
 }

@@ -31,6 +31,20 @@ public class LifecycleTests
     }
 
     [Fact]
+    public void What_the_dying_make_anew_ends_with_the_run_too()
+    {
+        var app = TestApplication.Create();
+        Recorder? late = null;
+        app.Scene.Create("first").Add<Recorder>().Act = call =>
+        {
+            if (call == "destroy") late = app.Scene.Create("late").Add<Recorder>();
+        };
+        app.Dispose();
+        Assert.Equal("create enable disable destroy", late!.Take());
+        Assert.Empty(app.Scene.Roots);
+    }
+
+    [Fact]
     public void Hooks_come_in_their_order()
     {
         using var app = TestApplication.Create();

@@ -92,7 +92,7 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
     [InlineData(640, 112, 20, 5)]
     [InlineData(639, 112, 20, 4)]
     [InlineData(640, 0, 0, 0)]
-    public void A_shelf_holds_as_much_as_has_room(float room, float width, float spacing, int count) => Assert.Equal(count, ProfileGridPanel.CountInRow(room, width, spacing));
+    public void A_shelf_holds_as_much_as_has_room(float room, float width, float spacing, int count) => Assert.Equal(count, CellRow<ElementScrollComponent>.Count(room, width, spacing));
 
     private UIProfile Open(string player)
     {

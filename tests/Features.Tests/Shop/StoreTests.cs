@@ -18,10 +18,9 @@ public class StoreTests(GameRun run) : IClassFixture<GameRun>
         var gems = Gems;
         Buy("gem", 2, pays: true);
         Assert.Equal((ResultCode.Success, 650L, 2), (Answer().Code, Gems - gems, Store.Stamps));
-        run.Run(2);
+        run.WaitFor(() => !UserData.Data.States.Keys.Any(static key => key.StartsWith("iap_")));
         Restore();
         Assert.Equal(650, Gems - gems);
-        Assert.DoesNotContain(UserData.Data.States.Keys, static key => key.StartsWith("iap_"));
     }
 
     [Theory]

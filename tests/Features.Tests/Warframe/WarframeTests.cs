@@ -58,7 +58,7 @@ public class WarframeTests : IClassFixture<GameRun>
 
         Tap(page, "place1");
         Tap(page, "unlockCost");
-        Assert.Equal(900, Data.PrismCrystal);
+        Assert.Equal(1000 - Expression.DimensionalSystemSlotUnlockPrice(1), Data.PrismCrystal);
         TapCopy(page, Robot, 1); // It works already.
         Assert.False(Part(page, "fill").IsActive);
         _run.Shoot("gear-system");

@@ -68,12 +68,23 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal([Japanese], second.Heard);
     }
 
+    [Fact]
+    public void A_text_that_fails_holds_up_neither_the_others_nor_the_start()
+    {
+        var (broken, sound) = (new Listener { IsBroken = true }, new Listener());
+        Localization.RegisterListener(broken);
+        Localization.RegisterListener(sound);
+        Localization.Init(Japanese);
+        broken.IsGone = sound.IsGone = true;
+        Assert.Equal([Japanese], sound.Heard);
+    }
+
     private sealed class Listener : ILocalizationListener
     {
         public readonly List<LanguageType> Heard = [];
-        public bool IsGone;
+        public bool IsGone, IsBroken;
 
         public bool IsValid() => !IsGone;
-        public void OnChangeLanguage(LanguageType language) => Heard.Add(language);
+        public void OnChangeLanguage(LanguageType language) => Heard.Add(IsBroken ? throw new InvalidOperationException("broken") : language);
     }
 }

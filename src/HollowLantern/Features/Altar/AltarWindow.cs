@@ -1,5 +1,4 @@
 using Engine;
-using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 
 namespace HollowLantern;
 
@@ -8,13 +7,11 @@ public sealed class AltarWindow : MenuWindow
 {
     public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, ArtSociety = 4, Dimension = 5 }
 
-    [Field(IsRequired = true)] private RectTransform _bottomContentPivot = null!;
     [Field(IsRequired = true)] private Template? _prestigePanelTemplate, _wheelOfLifePanelTemplate;
-    [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _artSocietyMenuTemplate, _dimensionMenuTemplate;
+    [Field] private Template? _artSocietyMenuTemplate;
 
     private SceneObject? _bottomPanel;
     private Template? _bottomTemplate;
-    private UserData? _boundData;
 
     /// <summary>After every order, also when it changes nothing.</summary>
     public static event Action? OnSubMenuChanged;
@@ -30,17 +27,9 @@ public sealed class AltarWindow : MenuWindow
         }
     }
 
-    public override DisplayCurrency DisplayCurrencyType =>
-        SubMenu == SubMenuType.None ? DisplayCurrency.Soul
-        : UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top) ? top.DisplayCurrency
-        : DisplayCurrency.None;
+    private protected override bool IsMenuOpen => SubMenu != SubMenuType.None;
 
-    public void OnClickSystemManager() => Open(_systemManagerTemplate);
-    public void OnClickEpicMenu() => Open(_epicMenuTemplate);
-    public void OnClickSoulMenu() => Open(_soulMenuTemplate);
-    public void OnClickScienceMenu() => Open(_scienceMenuTemplate);
     public void OnClickArtSocietyMenu() => Open(_artSocietyMenuTemplate);
-    public void OnClickDimensionMenu() => Open(_dimensionMenuTemplate);
 
     protected override void OnCreate()
     {
@@ -51,12 +40,14 @@ public sealed class AltarWindow : MenuWindow
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);
-        _boundData?.OnUnlockedContentsChanged -= ShowBottom;
-        _boundData = null;
-        if (GameData is null) return;
-        _boundData = UserData.Data;
-        _boundData.OnUnlockedContentsChanged += ShowBottom;
-        ShowBottom();
+        if (GameData is not null) ShowBottom();
+    }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        base.Listen(save, game, isOn);
+        save.OnUnlockedContentsChanged -= ShowBottom;
+        if (isOn) save.OnUnlockedContentsChanged += ShowBottom;
     }
 
     /// <summary>Where there are other dimensions the wheel of life lifts the souls, and nobody gives up a run for them.</summary>

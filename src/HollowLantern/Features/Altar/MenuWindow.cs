@@ -1,4 +1,5 @@
 using Engine;
+using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 
 namespace HollowLantern;
 
@@ -6,8 +7,24 @@ namespace HollowLantern;
 public abstract class MenuWindow : LobbyWindow
 {
     [Field(IsRequired = true)] private RectTransform _contentPivot = null!;
+    [Field(IsRequired = true)] private protected RectTransform _bottomContentPivot = null!;
+    [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _dimensionMenuTemplate;
 
     private readonly Dictionary<Template, UIPanel> _menus = [];
+
+    /// <summary>An open menu says what the top bar shows.</summary>
+    public override DisplayCurrency DisplayCurrencyType =>
+        !IsMenuOpen ? DisplayCurrency.Soul
+        : UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top) ? top.DisplayCurrency
+        : DisplayCurrency.None;
+
+    private protected abstract bool IsMenuOpen { get; }
+
+    public void OnClickSystemManager() => Open(_systemManagerTemplate);
+    public void OnClickEpicMenu() => Open(_epicMenuTemplate);
+    public void OnClickSoulMenu() => Open(_soulMenuTemplate);
+    public void OnClickScienceMenu() => Open(_scienceMenuTemplate);
+    public void OnClickDimensionMenu() => Open(_dimensionMenuTemplate);
 
     public override bool GoBack()
     {
@@ -20,7 +37,7 @@ public abstract class MenuWindow : LobbyWindow
         return false;
     }
 
-    protected void Open(Template? template)
+    private protected void Open(Template? template)
     {
         if (template is null) return;
         if (!_menus.TryGetValue(template, out var menu))

@@ -7,19 +7,14 @@ namespace HollowLantern;
 public sealed partial class CardPanel : GameContentsUI, IScrollController
 {
     [Field] private ScrollPanel _scrollPanel = null!;
-
-    /// <summary>As wide as the rows.</summary>
-    [Field] private RectTransform _content = null!;
-
-    /// <summary>Tells how wide a card is.</summary>
-    [Field] private CardView _cardView = null!;
-    [Field] private Padding _padding;
-    [Field] private float _spacing;
     [Field] private CardCategoryView _cardCategoryView = null!;
     [Field] private CardViewRow _cardViewRow = null!;
     [Field] private CardInfoPanel? _infoPanel;
 
     private readonly List<object> _dataList = [];
+
+    /// <summary>New cards that were in sight. Once the player leaves they are new no more, whether he tapped them or not.</summary>
+    private readonly HashSet<int> _seen = [];
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData? _save;
@@ -42,6 +37,15 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
     protected override void OnCreate() => Init();
 
     protected override void OnRectChange() => OnScreenSizeChanged();
+
+    protected override void OnDisable()
+    {
+        var save = _save;
+        base.OnDisable();
+        if (save is not null && save == UserData.Data)
+            foreach (var id in _seen) save.SetNumberState(id, 1);
+        _seen.Clear();
+    }
 
     protected override void OnUpdate()
     {
@@ -78,7 +82,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
         _scrollPanel.OnInitComponent += view =>
         {
             if (view is not CardViewRow row) return;
-            row.FindEdges = FindEdges;
+            (row.FindEdges, row.Seen) = (FindEdges, _seen);
             row.OnSelect += OnSelectView;
         };
         OnScreenSizeChanged();
@@ -102,8 +106,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
     private void OnScreenSizeChanged()
     {
         if (!_isInit) return;
-        var (room, width, count) = (_content.Size.X - _padding.Left - _padding.Right, _cardView.rectTransform.Size.X, 0);
-        for (; width > 0f && width <= room; room -= width + _spacing) count++;
+        var count = _cardViewRow.CountIn(_scrollPanel.Rect!.Size.X);
         if (count == _rowItemCount) return;
         _rowItemCount = count;
         if (GameData is not null) RefreshData();

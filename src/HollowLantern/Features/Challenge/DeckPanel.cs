@@ -10,13 +10,12 @@ public abstract class DeckPanel : GameContentsUI
 
     [Field] private ScrollPanel _scrollPanel = null!;
     [Field] private DeckViewRow _viewRow = null!;
-    [Field] private int _rowItemCount = 5;
     [Field] private ToggleComponent? _toggleNobody;
 
     private readonly List<DeckView.ViewData> _dataList = [];
     private Action? _stopListening;
     private bool _isInit;
-    private int _selectedId;
+    private int _selectedId, _rowItemCount;
 
     private protected abstract Deck Deck { get; }
     private protected abstract DeckSlotPanel? SlotPanel { get; }
@@ -52,6 +51,12 @@ public abstract class DeckPanel : GameContentsUI
         game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
 
+    protected override void OnRectChange()
+    {
+        base.OnRectChange();
+        if (GameData is not null && _viewRow.CountIn(_scrollPanel.Rect!.Size.X) != _rowItemCount) Draw();
+    }
+
     private void RefreshData()
     {
         Draw();
@@ -73,6 +78,7 @@ public abstract class DeckPanel : GameContentsUI
                 _dataList.Add(new(info, hp, atk));
             }
         E.SetToggle(_toggleNobody, _dataList.Count == 0);
+        _rowItemCount = _viewRow.CountIn(_scrollPanel.Rect!.Size.X);
         _scrollPanel.ShowGrid(_dataList, _viewRow, _rowItemCount);
         InfoPanel.OrNull()?.Set(_selectedId);
     }

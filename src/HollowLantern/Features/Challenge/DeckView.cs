@@ -4,7 +4,7 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>Somebody who can be sent into a challenge, with the strength that he brings if it is his own.</summary>
-public abstract class DeckView : ScrollComponent<DeckView.ViewData>
+public abstract class DeckView : ScrollComponent<DeckView.ViewData>, ICell<DeckView>
 {
     public record struct ViewData(ElementInfo Info, LargeNumber Hp, LargeNumber Atk);
 

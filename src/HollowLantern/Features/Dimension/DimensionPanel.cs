@@ -5,7 +5,7 @@ using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 namespace HollowLantern;
 
 /// <summary>A place on the shelf of the dimensions: pages with a tab each, and a notice, once, when there is more of it.</summary>
-public class DimensionPanel : GameContentsUIPanel, ICovered
+public class DimensionPanel : GameContentsUIPanel, ICovered, IStepBack
 {
     [Field] private ToggleGroupComponent _toggleTab = null!;
     [Field] private UIPanel? _expansionPanel;
@@ -21,6 +21,14 @@ public class DimensionPanel : GameContentsUIPanel, ICovered
 
     /// <summary>For templates: back to the shelf.</summary>
     public void OnClickBack() => Hide();
+
+    /// <summary>The way back reads the notice first.</summary>
+    public bool GoBack()
+    {
+        if (!IsCovered || State is not (StateType.Showing or StateType.Shown)) return false;
+        OnClickExpansion();
+        return true;
+    }
 
     public void OnClickExpansion()
     {

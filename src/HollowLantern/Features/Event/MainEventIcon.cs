@@ -38,7 +38,7 @@ public sealed class MainEventIcon : UIComponent
     public void OnClickButton()
     {
         if (Data is not { } data) return;
-        if (State is StateType.Scheduled) UICommon.OpenError(Localization.Format("date_scheduled", C.GetFullTimeString((DateTime)data.Start)), null);
+        if (State is StateType.Scheduled) UICommon.OpenError(Localization.Format("date_scheduled", C.GetFullTimeString((DateTime)data.Start)), Localization.Get(Localization.GetNameKey(data.Id)));
         else if (!data.IsVersionValid) UICommon.OpenError(Localization.Format("version_under", data.VersionText, Main.Version), null);
         else if (M.Data.TryGetMainEvent(data.Id, out _)) UIMainEvent.Open(data);
     }

@@ -17,9 +17,6 @@ public sealed class InventoryPanel : GameContentsUI
     [Field] private ScrollPanel _list = null!;
     [Field] private ElementScrollComponentRow _row = null!;
 
-    /// <summary>The width of a copy with the room beside it.</summary>
-    [Field] private float _cellWidth = 115f;
-
     /// <summary>Its keys are called as the modes. Without it there is nothing but to choose.</summary>
     [Field] private ToggleGroupComponent? _modes;
     [Field] private LocalizationText? _textSort;
@@ -155,7 +152,7 @@ public sealed class InventoryPanel : GameContentsUI
         if (GameData is not null && (_isChanged || _columns != CountColumns())) Show();
     }
 
-    private int CountColumns() => Math.Max((int)(_list.Rect!.Size.X / _cellWidth), 1);
+    private int CountColumns() => Math.Max(_row.CountIn(_list.Rect!.Size.X), 1);
 
     private void TellSelected()
     {
@@ -176,6 +173,7 @@ public sealed class InventoryPanel : GameContentsUI
         _stacks.Sort(Sort == SortType.Grade
             ? static (a, b) => a.Id.Grade != b.Id.Grade ? b.Id.Grade.CompareTo(a.Id.Grade) : a.Id.ItemId.CompareTo(b.Id.ItemId)
             : static (a, b) => a.Id.ItemId != b.Id.ItemId ? a.Id.ItemId.CompareTo(b.Id.ItemId) : b.Id.Grade.CompareTo(a.Id.Grade));
+        if (_pick.Exists() && UIMode == UIModeType.Default && _selected.Count == 0 && _stacks.Count > 0) _selected.Add(Kind.Copy(_stacks[0].Id, 0)); // The stage is never empty.
         _copies.Clear();
         var isAnyMergeable = false;
         foreach (var stack in _stacks) isAnyMergeable |= List(stack);

@@ -30,13 +30,13 @@ public sealed class ContentsKey : UIOpen
     public void OnClickLocked()
     {
         if (_isComing) UIManager.Instance.ShowToastTextKey("under_dev");
-        else if (C.GetContentsRank(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", rank));
+        else if (C.GetContentsRank(_contents) is > 0 and var rank) UIManager.Instance.ShowToast(Localization.SafeFormat("need_achieve_rank", C.GetRankNumberNameWithoutPostfix(rank)));
     }
 
     internal void Refresh()
     {
         E.SetToggle(_toggle, IsOpen);
-        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", C.GetContentsRank(_contents));
+        if (!IsOpen) E.SetTextKey(_textRank, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(C.GetContentsRank(_contents)));
     }
 
     internal void Announce() => _glow.OrNull()?.Play();

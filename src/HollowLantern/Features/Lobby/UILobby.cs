@@ -35,6 +35,7 @@ public sealed partial class UILobby : UIBase
     {
         Init();
         (CurrentMenu, CurrentWindow) = (menu, null);
+        GameManager.Instance.IsBehindRoom = menu is not (MenuType.None or MenuType.Main);
         _menuPanel.Set(menu, isImmediately);
         foreach (var window in _windows)
         {

@@ -4,7 +4,7 @@ using QuenAsset;
 namespace HollowLantern;
 
 /// <summary>What the last runs brought, the newest at the foot, where the list opens.</summary>
-public sealed class MeditationHistoryPanel : GameContentsUI
+public sealed class MeditationHistoryPanel : MachineUI
 {
     [Field] private ScrollPanel _list = null!;
     [Field] private MeditationHistoryView _row = null!;
@@ -13,35 +13,18 @@ public sealed class MeditationHistoryPanel : GameContentsUI
     [Field] private GradeValues? _counts;
     [Field] private ToggleComponent? _toggleEmpty;
 
-    private bool _isChanged;
-
-    protected override void Refresh(Game? game)
-    {
-        base.Refresh(game);
-        if (GameData is null) return;
-        Show();
-    }
-
     protected override void Listen(UserData save, Game game, bool isOn)
     {
-        save.OnMeditationComplete -= OnMeditationComplete;
-        if (isOn) save.OnMeditationComplete += OnMeditationComplete;
+        save.OnMeditationComplete -= MarkChanged;
+        if (isOn) save.OnMeditationComplete += MarkChanged;
     }
 
-    protected override void OnUpdate()
+    protected override void Draw(Game game, UserData.IReadOnlyGameData data)
     {
-        if (_isChanged && GameData is not null) Show();
-    }
-
-    private void OnMeditationComplete(UserData.IReadOnlyGameData data) => _isChanged |= data == GameData;
-
-    private void Show()
-    {
-        _isChanged = false;
         var rows = new List<MeditationHistoryView.ViewData>();
         var counts = new Dictionary<MasterStandardGradeType, int>();
         Timestamp last = default;
-        foreach (var found in GameData!.MeditationHistory)
+        foreach (var found in data.MeditationHistory)
         {
             var grade = (MasterStandardGradeType)found.Grade;
             rows.Add(new(found.Timestamp, found.Id, grade, found.Value, Line: found.Timestamp != last));
@@ -51,6 +34,6 @@ public sealed class MeditationHistoryPanel : GameContentsUI
         _list.Show(rows, _row);
         _list.MoveTo(rows.Count - 1, center: false);
         E.SetToggle(_toggleEmpty, rows.Count == 0);
-        _counts?.Set(Game!.UpgradeStatus.Get(MasterUpgradeType.MeditationMysticGrade, 0) > 0, grade => $"{counts.GetValueOrDefault(grade)}");
+        _counts?.Set(game.UpgradeStatus.Get(MasterUpgradeType.MeditationMysticGrade, 0) > 0, grade => $"{counts.GetValueOrDefault(grade)}");
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class UIMine : UIPopup
         {
             E.LoadIcon(_iconBrick, new() { Type = MasterElementType.Brick, Id = brick.Id });
             E.SetTextKey(_textBrick, Localization.GetNameKey(brick.Name));
-            E.SetText(_textBrickGold, (C.ParseLargeNumberWithCache(brick.Reward) * status.Get(Gold) * status.GetBlockGoldBonus(brick.Id)).Display());
+            E.SetText(_textBrickGold, (C.ParseLargeNumberWithCache(brick.Reward) * status.Get(Gold) * status.GetBlockGoldBonus(brick.Id)).Display(true));
         }
         E.SetText(_goldMultiplier, (speed * setting.GoldMultiplier).Display(true));
 
@@ -111,6 +111,6 @@ public sealed partial class UIMine : UIPopup
         Expression.MiningRune(field, status, out var rune);
         E.SetTextKey(_textGoldPerSecond, "per_second", gold.Display(true));
         E.SetTextKey(_textPowerPerSecond, "per_second", power.Display(true));
-        E.SetTextKey(_textRunePerSecond, "per_second", rune.Display(4, false));
+        E.SetTextKey(_textRunePerSecond, "per_second", rune < 1000.0 ? rune.Display(4, false) : rune.Display(true));
     }
 }

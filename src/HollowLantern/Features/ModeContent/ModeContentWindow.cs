@@ -1,5 +1,4 @@
 using Engine;
-using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 
 namespace HollowLantern;
 
@@ -8,9 +7,7 @@ public sealed class ModeContentWindow : MenuWindow
 {
     public enum SubMenuType { None = 0, Epic = 1, Soul = 2, Science = 3, Dimension = 5 }
 
-    [Field(IsRequired = true)] private RectTransform _bottomContentPivot = null!;
     [Field] private Template? _bottomPanelTemplate;
-    [Field] private Template? _systemManagerTemplate, _epicMenuTemplate, _soulMenuTemplate, _scienceMenuTemplate, _dimensionMenuTemplate;
 
     /// <summary>On while the run does without souls.</summary>
     [Field] private ToggleComponent? _soulMenuDisabled;
@@ -29,16 +26,7 @@ public sealed class ModeContentWindow : MenuWindow
         }
     }
 
-    public override DisplayCurrency DisplayCurrencyType =>
-        SubMenu == SubMenuType.None ? DisplayCurrency.Soul
-        : UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top) ? top.DisplayCurrency
-        : DisplayCurrency.None;
-
-    public void OnClickSystemManager() => Open(_systemManagerTemplate);
-    public void OnClickEpicMenu() => Open(_epicMenuTemplate);
-    public void OnClickSoulMenu() => Open(_soulMenuTemplate);
-    public void OnClickScienceMenu() => Open(_scienceMenuTemplate);
-    public void OnClickDimensionMenu() => Open(_dimensionMenuTemplate);
+    private protected override bool IsMenuOpen => SubMenu != SubMenuType.None;
 
     protected override void OnCreate()
     {

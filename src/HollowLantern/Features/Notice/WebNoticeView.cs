@@ -22,11 +22,11 @@ public sealed class WebNoticeView : ScrollComponent<WebNotice>
     {
         (_picture ??= new(this, _image, _toggleImage, _toggleImageLoading)).Show(Data.ImageUrl);
         E.SetToggle(_toggleTitle, !string.IsNullOrEmpty(Data.Title));
-        E.SetText(_textTitle, Data.Title);
+        E.SetTextKey(_textTitle, Data.Title);
         E.SetToggle(_toggleMessage, !string.IsNullOrEmpty(Data.Message));
-        E.SetText(_textMessage, Data.Message);
+        E.SetTextKey(_textMessage, Data.Message);
         E.SetToggle(_toggleLink, !string.IsNullOrWhiteSpace(Data.Link));
-        E.SetText(_textLink, string.IsNullOrWhiteSpace(Data.LinkText) ? Data.Link : Data.LinkText);
+        E.SetTextKey(_textLink, string.IsNullOrWhiteSpace(Data.LinkText) ? Data.Link : Data.LinkText);
     }
 
     public void OnClickBanner() => OnSelectBanner.SafeInvoke(this);

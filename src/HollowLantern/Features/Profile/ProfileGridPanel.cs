@@ -7,15 +7,7 @@ namespace HollowLantern;
 public abstract class ProfileGridPanel : UIComponent, IScrollController
 {
     [Field] private protected ScrollPanel _scrollPanel = null!;
-    [Field] private RectTransform _content = null!;
-
-    /// <summary>One of the things in a row; its width counts.</summary>
-    [Field] private ElementScrollComponent _view = null!;
     [Field] private protected ElementScrollComponentRow _viewRow = null!;
-
-    /// <summary>In units: left, right, and between the things.</summary>
-    [Field] private Padding _padding;
-    [Field] private float _spacing;
 
     public string? UserId { get; set; }
 
@@ -26,10 +18,6 @@ public abstract class ProfileGridPanel : UIComponent, IScrollController
         UserId = userId;
         if (IsLive) Refresh();
     }
-
-    /// <summary>How many things of a width stand in a row.</summary>
-    public static int CountInRow(float room, float width, float spacing) =>
-        width <= 0f || room < width ? 0 : 1 + (int)((room - width) / (width + Math.Max(spacing, 0f)));
 
     public abstract void Refresh();
     public abstract int GetDataCount();
@@ -59,8 +47,7 @@ public abstract class ProfileGridPanel : UIComponent, IScrollController
 
     private bool Measure()
     {
-        if (!_content.Exists() || !_view.Exists()) return false;
-        var count = CountInRow(_content.Size.X - _padding.Left - _padding.Right, _view.rectTransform.Size.X, _spacing);
+        var count = _viewRow.CountIn(_scrollPanel.Rect!.Size.X);
         if (count == RowItemCount) return false;
         RowItemCount = count;
         return true;

@@ -99,7 +99,7 @@ public partial class UIRankUp : UIPopup
     {
         base.OnEndShow();
         if (GameManager.Instance.Game is null) Close();
-        else if (HighestUpgradable is { } rank) _swipePanel.MoveToIndex(rank);
+        else _swipePanel.MoveToIndex(Goal);
     }
 
     protected override void OnEndHide()
@@ -120,14 +120,14 @@ public partial class UIRankUp : UIPopup
 
     private IEnumerable<RankSwipeComponent> Cards => _swipePanel.Components.OfType<RankSwipeComponent>();
 
-    /// <summary>What the player has come for. After a prestige several ranks can be taken at once.</summary>
-    private int? HighestUpgradable
+    /// <summary>What the player has come for: the highest rank that can be taken, as there may be several after a prestige, or the next one.</summary>
+    private int Goal
     {
         get
         {
             var rank = RankRange.Max;
             while (rank > RankRange.Min && GetInfo(rank).State is RankStateType.Locked or RankStateType.Unlocked) rank--;
-            return GetInfo(rank).State == RankStateType.Upgradable ? rank : null;
+            return GetInfo(rank).State == RankStateType.Upgradable ? rank : Math.Min((_game?.GameData.Rank ?? 0) + 1, RankRange.Max);
         }
     }
 

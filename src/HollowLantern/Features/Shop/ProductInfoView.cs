@@ -15,6 +15,6 @@ public sealed class ProductInfoView : ScrollComponent<ProductInfoView.ViewData>
     {
         E.SetInfo(_view, Data.Info);
         _textName.SetText(Data.Info.GetName(Data.Type));
-        _textCount.SetText($"x{Data.Info.TotalCount.Display()}");
+        _textCount.SetText($"x{Data.Info.TotalCount.DisplayCount()}");
     }
 }

@@ -6,8 +6,13 @@ namespace HollowLantern;
 [UIResourcePath("UI/Shop", "UIProductInfo"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
 public sealed class UIProductInfo : UIPopup
 {
+    private const float LineHeight = 112f, LinesSeen = 6.5f;
+
     [Field] private ScrollPanel _scrollPanel = null!;
     [Field] private ProductInfoView _view = null!;
+
+    /// <summary>Makes the window as high as its lines, up to some of them.</summary>
+    [Field] private LayoutElement _room = null!;
 
     public void Set(string productId, UserShop.CustomProductData? customProductData)
     {
@@ -20,6 +25,7 @@ public sealed class UIProductInfo : UIPopup
                 if (info.FreeCount > LargeNumber.Zero) lines.Add(new(info with { PaidCount = LargeNumber.Zero }, MasterCurrencyType.Free));
             }
         }
+        _room.PreferredHeight = Math.Clamp(lines.Count, 1, LinesSeen) * LineHeight;
         _scrollPanel.Show(lines, _view);
     }
 }

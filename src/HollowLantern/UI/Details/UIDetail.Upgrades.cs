@@ -58,6 +58,7 @@ public sealed partial class UIDetail
     private void Show(UpgradeStatus status, MasterUpgradeType type, List<BonusInfo> lines, MasterUpgradeValueType kind, LargeNumber start, ExtraBonus? onExtraBonus)
     {
         Begin();
+        E.SetText(_textTitle, Localization.GetUpgradeName(type));
         ShowLines(lines);
         var total = status.Get(type) * (onExtraBonus?.Invoke(status) ?? LargeNumber.One);
         if (kind == MasterUpgradeValueType.Add) total -= start;

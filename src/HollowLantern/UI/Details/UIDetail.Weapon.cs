@@ -12,6 +12,7 @@ public sealed partial class UIDetail
         M.Data.TryGetWeapon(id, out var row);
         var total = StatusOf(gameMode).GetWeaponTotalBonus(id, level, row, groups);
         Begin();
+        E.SetText(_textTitle, Localization.GetWeaponName(row.Name, level));
         foreach (var group in groups) Show(group);
         End(Percent, total.ToPercent());
     }

@@ -12,6 +12,9 @@ public sealed partial class UIDetail : UIPopup
     [Field] private DetailView _totalBonus = null!;
     [Field] private ToggleComponent? _toggleEmpty;
 
+    /// <summary>Says what the stat is.</summary>
+    [Field] private LocalizationText? _textTitle;
+
     private FlexibleList<DetailView>? _views;
 
     private DetailView NextLine

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>One element in a list; without an element it is not there.</summary>
-public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.ViewData>
+public class ElementScrollComponent : ScrollComponent<ElementScrollComponent.ViewData>, ICell<ElementScrollComponent>
 {
     public struct ViewData
     {

@@ -13,7 +13,7 @@ internal static class ElementTexts
     private static readonly Memo<int, string> _pluses = new(static count => $"+{count}");
     private static readonly Memo<int, string> _plainCounts = new(static count => $"x{count:N0}");
     private static readonly Memo<int, string> _stars = new(C.GetExString);
-    private static readonly Memo<(LargeNumber Count, bool HasPrefix, bool IsScientific), string> _counts = new(static key => (key.HasPrefix ? "x" : "") + key.Count.Display());
+    private static readonly Memo<(LargeNumber Count, bool HasPrefix, bool IsScientific), string> _counts = new(static key => (key.HasPrefix ? "x" : "") + key.Count.DisplayCount());
 
     private static (LanguageType, bool) _language;
 

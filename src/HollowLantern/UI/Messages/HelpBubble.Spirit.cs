@@ -40,7 +40,9 @@ public partial class HelpBubble
         var body = _layout.GetWorldRect();
         // On the side where there is more of the bubble beside the arrow.
         var isRight = body.XMax - _targetPoint.X >= _targetPoint.X - body.XMin;
-        _spiritPlace.Position = new(isRight ? body.XMax - body.Width * 0.2f : body.XMin + body.Width * 0.2f, body.YMax, _spiritPlace.Position.Z);
+        // Under a part it sits at the very corner, so as not to hide that.
+        var inset = body.Width * (direction == DirectionType.Down ? 0.04f : 0.2f);
+        _spiritPlace.Position = new(isRight ? body.XMax - inset : body.XMin + inset, body.YMax, _spiritPlace.Position.Z);
         _spirit.Animation = direction == DirectionType.Down ? "peek_up" : "peek_down";
         SoundManager.Instance.Play(_spiritSfx, loop: false);
     }
