@@ -49,15 +49,17 @@ public sealed partial class ServiceWriter(MasterTables tables, string pages)
         _codes.Add(new() { Code = code, Body = J.Encode(new AdminMessageData { Rewards = Rewards($"code {code}", rewards) }), Last = last });
     }
 
-    /// <summary>News with the texts "notice_KEY_title" and "notice_KEY".</summary>
-    public void Notice(string key, string? link = null, string? picture = null)
+    /// <summary>News with the texts "notice_KEY_title" and "notice_KEY". They go out as keys, so each player reads them in his language.</summary>
+    /// <param name="linkText">The key of what is written on the way there.</param>
+    public void Notice(string key, string? link = null, string? linkText = null, string? picture = null)
     {
         var (title, text) = ($"notice_{key}_title", $"notice_{key}");
         Text(title);
         Text(text);
+        if (link is not null) Text(linkText ?? "");
         Link($"notice {key}", link);
         Painting($"notice {key}", picture);
-        _news.Add(new() { Title = title, Message = text, Link = link, ImageUrl = picture });
+        _news.Add(new() { Title = title, Message = text, Link = link, LinkText = linkText, ImageUrl = picture });
     }
 
     /// <summary>A remote setting, by its name without the platform's prefix.</summary>

@@ -15,8 +15,10 @@ public class MileageShelfTests(GameRun run) : IClassFixture<GameRun>
 
         var lobby = UIManager.Instance.GetOpenedUI<UILobby>()!;
         lobby.OpenMenu(LobbyWindow.MenuType.Shop, isImmediately: true);
+        var shop = (ShopWindow)lobby.CurrentWindow!;
+        shop.SetTab("normal");
         run.Run(1);
-        var goods = GameRun.Part(GameRun.Part(lobby.CurrentWindow!.Object, "mileage"), "goods");
+        var goods = GameRun.Part(GameRun.Part(shop.Object, "mileage"), "goods");
         Assert.Equal((true, Vector3.One), (goods.IsActive, goods.Transform.LocalScale));
     }
 }

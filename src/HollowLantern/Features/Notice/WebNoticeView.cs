@@ -26,7 +26,7 @@ public sealed class WebNoticeView : ScrollComponent<WebNotice>
         E.SetToggle(_toggleMessage, !string.IsNullOrEmpty(Data.Message));
         E.SetTextKey(_textMessage, Data.Message);
         E.SetToggle(_toggleLink, !string.IsNullOrWhiteSpace(Data.Link));
-        E.SetText(_textLink, string.IsNullOrWhiteSpace(Data.LinkText) ? Data.Link : Data.LinkText);
+        E.SetTextKey(_textLink, string.IsNullOrWhiteSpace(Data.LinkText) ? Data.Link : Data.LinkText);
     }
 
     public void OnClickBanner() => OnSelectBanner.SafeInvoke(this);
