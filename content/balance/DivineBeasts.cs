@@ -47,7 +47,7 @@ public static class DivineBeasts
             tables.DivineBeast.Add(new()
             {
                 Id = 9001 + i, Name = "beast_" + beast.Name, Field = field, ValueType = Percent,
-                TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 2 : beast.Percent)],
+                TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 8 : beast.Percent)],
                 HpMultiplier = 0.2 * first, HpLevelPow = Math.Round(Math.Log10((Strength(field, Head + Climb) / first).ToDouble()) / ClimbLog, 3), Rune = 10 + 3 * i, SpellBook = 4 + i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],
                 Ex3Type = beast.Third, Ex3ValueType = Percent, Ex3Value = 25, Ex5Type = beast.Fifth, Ex5ValueType = Percent, Ex5Value = 100,
                 BattleHp = Curve.Grow(600, 1.5, i), BattleAtk = Curve.Grow(50, 1.45, i),
