@@ -5,11 +5,14 @@ namespace Balance;
 /// <summary>The rules of wall, licence, chaos and Lagrange, what the last two drop, and the odds of the mini-games.</summary>
 public static class Challenges
 {
+    /// <summary>The wall goes on for so long with the same bricks, and for a whole run at most.</summary>
+    private const int WallLines = 110, MostWallLines = 320;
+
     public static void Add(MasterTables tables)
     {
         tables.ChellengeWallSetting = new()
         {
-            PlayTime = 180, BlockPerLine = 6, LinePerLevelEarly = [20, 30, 40, 50, 60], LinePerLevel = 80, BlankLineCount = 4, Bonus = 1.03,
+            PlayTime = 180, BlockPerLine = 6, LinePerLevelEarly = [.. Enumerable.Range(1, Fields.Count - 1).Select(LinesOf)], LinePerLevel = WallLines, BlankLineCount = 4, Bonus = 1.03,
         };
         tables.ChallengeLicenceSetting = new() { PlayTime = 300 };
         tables.ChallengeChaosSetting = new()
@@ -41,5 +44,12 @@ public static class Challenges
         {
             Id = id, Name = name, Sort = tables.DropControl.Count + 1, MaxLevel = 20, CostType = payment, Cost = cost, Value = 0.25,
         });
+    }
+
+    /// <summary>How long a field's bricks fill the wall. The tougher the next ones are, the more ranks it takes to break them, and each shall bring the player on.</summary>
+    private static int LinesOf(int field)
+    {
+        const int linesOfDigit = 40;
+        return field <= 5 ? 10 + 10 * field : (int)Math.Clamp(linesOfDigit * (RankLadder.Hp(field + 1) - RankLadder.Hp(field)), WallLines, MostWallLines);
     }
 }

@@ -15,6 +15,7 @@ return args switch
     ["dump", var table] => ShowCommand.Dump(root, table),
     ["price", .. var rest] => PriceCommand.Run(root, rest),
     ["simulate", "dives", .. var techs] => DiveCommand.Run(root, techs.ElementAtOrDefault(0)),
+    ["simulate", "games", .. var game] => GamesCommand.Run(root, game.ElementAtOrDefault(0)),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2", days.ElementAtOrDefault(1)),
     ["firsts"] => FirstsCommand.Run(root, "365"),
     ["firsts", var days, .. var habit] => FirstsCommand.Run(root, days, habit),
@@ -54,6 +55,7 @@ int Refuse()
         describe TABLE KEY [LEVEL]    prints what players read about a row, in all languages
         texts                         lists keys that have no text
         price [ROW [FROM TO]]         prints what levels cost and give
+        simulate games [GAME]         lets the players of the last life play the challenges, one of each rank
         relics [DAYS]                 tells what a player makes of all artifacts and gears that he finds
         simulate [DAYS [FOLDER]]      plays the balance and prints when a player has what; FOLDER gets his save of every tenth day
         firsts [DAYS [HABIT]]         prints first times alone; HABIT is daily, or without a MACHINE

@@ -29,13 +29,12 @@ public static class SimulateCommand
         using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
         var life = new Life(battle);
         var diary = new Diary(life);
-        var (licences, walls) = (new LicenceRuns(life), new WallRuns(life));
+        var players = new Players();
         var kept = 0;
         Habits.Live(life, count, () =>
         {
             diary.Write(0);
-            walls.Look();
-            licences.Look();
+            players.Look(battle.Game);
             if (saves is not null && (int)(life.Time / 86400) / DaysToASave * DaysToASave is var day && day > kept) Keep(Path.Combine(saves, $"day{kept = day:0000}"));
         });
 
@@ -54,7 +53,9 @@ public static class SimulateCommand
 
         Console.WriteLine();
         var built = Path.Combine(root, "build", "content");
-        foreach (var line in licences.Play(built).Concat(walls.Play(built)).Concat(life.Hunter.Prove(built))) Console.WriteLine(line);
+        players.Write(GamesCommand.PlayersOf(root));
+        foreach (var line in life.Hunter.Prove(built)) Console.WriteLine(line);
+        GamesCommand.Play(built, players);
 
         Console.WriteLine();
         Console.WriteLine("a player who sees no play and spends no stamp:");

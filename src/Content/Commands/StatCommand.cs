@@ -45,7 +45,7 @@ public static class StatCommand
         }
         if (!File.Exists(save)) throw new FileNotFoundException($"There is no save {save}.");
         var isScript = Path.GetExtension(save) == ".txt";
-        UserData.Data = isScript ? new() : J.Decode<UserData>(DataUtil.Read(save, UserData.DataOptions));
+        UserData.Data = isScript ? new() : J.Decode<UserData>(Path.GetExtension(save) == ".json" ? File.ReadAllText(save) : DataUtil.Read(save, UserData.DataOptions));
         UserData.Data.Init();
         UserData.Data.Ready();
         if (isScript) PlayScript(save);

@@ -3,8 +3,8 @@ namespace Content.Simulation;
 /// <summary>What the player had or reached for the first time beyond the main run, in the order in which it came.</summary>
 public sealed class Chronicle
 {
-    /// <summary>In days. He sleeps so long, and sees in the morning what came in the night.</summary>
-    private const double Night = 0.4;
+    /// <summary>In days: what came in the night he sees in the morning. So two spans differ by up to two nights though they are equal.</summary>
+    private const double Chance = 2 * 9 / 24.0;
 
     private readonly List<(double Day, string What)> _firsts = [];
     private readonly HashSet<string> _known = [];
@@ -41,8 +41,8 @@ public sealed class Chronicle
     }
 
     /// <summary>
-    /// How long each part of a ladder took, and where that became less three times in a row: there it feeds itself. What is
-    /// less by no more than a night may be chance.
+    /// How long each part of a ladder took, and where that became less three times in a row: there it feeds itself. What two
+    /// nights can make of it does not count.
     /// </summary>
     public IEnumerable<string> Paces()
     {
@@ -50,9 +50,13 @@ public sealed class Chronicle
         {
             var days = steps.Zip(steps.Skip(1), static (from, to) => to.Day - from.Day).ToList();
             yield return $"{ladder} {steps[0].Step} on day {steps[0].Day:0.0}, then in days: {string.Join(", ", days.Select(static day => $"{day:0.0}"))}";
-            for (var i = 3; i < days.Count; i++)
-                if (days[i] < days[i - 1] && days[i - 1] < days[i - 2] && days[i - 2] < days[i - 3] && days[i - 3] - days[i] > Night)
-                    yield return $"  RUNAWAY: {ladder} {steps[i + 1].Step} is the third in a row that came faster than the one before";
+            var slowest = 0;
+            for (var i = 1; i < days.Count; i++)
+            {
+                if (days[i] >= days[i - 1]) slowest = i;
+                else if (i - slowest >= 3 && days[slowest] - days[i] > Chance)
+                    yield return $"  RUNAWAY: {ladder} {steps[i + 1].Step} came faster than the one before for the {i - slowest}th time in a row";
+            }
         }
     }
 }

@@ -18,6 +18,9 @@ public sealed class DuelRing : IDisposable
             if (!weapon.IsDefault) ((UserData.GameData)Data.MainGame).SetWeaponLevel(weapon.Id, 1);
     }
 
+    /// <summary>The chance of the last fight.</summary>
+    public int Seed { get; private set; }
+
     private static UserData Data => UserData.Data;
 
     public void Take(IEnumerable<int> weapons)
@@ -34,19 +37,16 @@ public sealed class DuelRing : IDisposable
         _game.Run.RunUntil(() => GameManager.Instance.Game is DuelGame { IsActive: true } begun && begun.GameMode == mode, limit: 30);
         var game = (DuelGame)GameManager.Instance.Game!;
         game.SetStrength(hp, atk);
+        Seed = Data.ChallengeChaos.Seed;
         while (game.IsActive) _game.Run.Step();
         var isWon = (isChaos ? Data.ChallengeChaos.UnlockedStage : Data.ChallengeLagrange.UnlockedStage) > stage;
         var seconds = game.PlayTime - game.RemainedPlayTime;
-        _game.Run.RunUntil(static () => GameManager.Instance.Game is MainGame { IsActive: true } && Result is not null, limit: 30);
-        Result!.Close();
-        _game.Run.RunUntil(static () => Result is null, limit: 5);
+        if (isChaos) _game.Close<UIChallengeChaosGameResult>();
+        else _game.Close<UIChallengeLagrangeGameResult>();
         return (isWon, seconds);
     }
 
     public void Dispose() => _game.Dispose();
-
-    private static UIDuelGameResult? Result =>
-        (UIDuelGameResult?)UIManager.Instance.GetOpenedUI<UIChallengeChaosGameResult>() ?? UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>();
 
     private static void SetStage(bool isChaos, int stage)
     {

@@ -6,34 +6,33 @@ using QuenAsset;
 
 namespace Content.Simulation;
 
-/// <summary>What a player would earn in the licence challenge with each new rank. A run is played as a main game that begins with what lasts.</summary>
-public sealed class LicenceRuns(Life life)
+/// <summary>What players earn in the licence challenge, one of each rank. A run is played as a main game that begins with what lasts.</summary>
+public static class LicenceRuns
 {
-    private readonly List<(int Rank, string Save)> _starts = [];
-
-    /// <summary>Keeps how a run would begin now, once for each rank.</summary>
-    public void Look()
-    {
-        var data = UserData.Data;
-        var rank = life.Data.AchievedRank;
-        if (!data.IsUnlockedContents(ContentsType.ChallengeLicence) || (_starts.Count > 0 && _starts[^1].Rank >= rank)) return;
-        data.ReadyGame(MasterGameModeType.Challenge_Licence, isNewGame: true);
-        var save = JObject.Parse(J.Encode(data));
-        save["g_m"] = save["g_ch"];
-        _starts.Add((rank, save.ToString()));
-    }
-
-    public IEnumerable<string> Play(string content)
+    public static IEnumerable<string> Play(string content, Players players)
     {
         var before = 0;
-        foreach (var (rank, save) in _starts)
+        foreach (var (rank, save) in players.All)
         {
-            using var battle = new ReckonedBattle(content, seed: 1, J.Decode<UserData>(save));
+            if (BeginningOf(content, save) is not { } beginning) continue;
+            using var battle = new ReckonedBattle(content, seed: 1, beginning);
             var (score, reached) = Run(battle);
             var licence = C.GetLicenceLevel(score);
             yield return string.Create(CultureInfo.InvariantCulture, $"licence run at rank {rank,2}: {score.Display(),8} gold, up to rank {reached,2}, licence {licence,2} ({licence - before:+0;-0;0})");
             before = licence;
         }
+    }
+
+    /// <summary>The player with a new game, or nobody if the challenge isn't open to him.</summary>
+    private static UserData? BeginningOf(string content, string save)
+    {
+        using var battle = new ReckonedBattle(content, seed: 1, J.Decode<UserData>(save));
+        var data = UserData.Data;
+        if (!data.IsUnlockedContents(ContentsType.ChallengeLicence)) return null;
+        data.ReadyGame(MasterGameModeType.Challenge_Licence, isNewGame: true);
+        var beginning = JObject.Parse(J.Encode(data));
+        beginning["g_m"] = beginning["g_ch"];
+        return J.Decode<UserData>(beginning.ToString());
     }
 
     private static (LargeNumber Score, int Rank) Run(ReckonedBattle battle)

@@ -19,7 +19,7 @@ public sealed class RealBattle : IBattle, IDisposable
     /// <param name="isTapped">The player does everything with one finger, on the game's own panels.</param>
     public RealBattle(string content, int seed, bool isTapped = false)
     {
-        _whole = new(content, seed);
+        _whole = new(content, seed, isWatched: true);
         _run = _whole.Run;
         _finger = isTapped ? new(_run) : null;
         Hand = _finger ?? (IHand)new CommandingHand(Game);

@@ -21,7 +21,9 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
     private const int StepsOfASecond = 10;
     private const float Step = 1f / StepsOfASecond;
 
-    private readonly SteppedTime _time = new(new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
+    private static readonly DateTimeOffset _firstMorning = new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero);
+
+    private readonly SteppedTime _time;
     private Game _game = null!;
     private readonly Flights _flights;
     private readonly Random _chance;
@@ -37,7 +39,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
     /// <param name="save">A player who has begun already; without one he is new.</param>
     public ReckonedBattle(string content, int seed, UserData? save = null)
     {
-        (_flights, _chance) = (new(content), new(seed));
+        (_flights, _chance, _time) = (new(content), new(seed), new(save is null ? _firstMorning : TimeOf(save), TimeZoneInfo.Utc));
         (Surroundings.Time, Surroundings.Random) = (_time, new RandomSource(seed));
         UserData.Data = save ?? new();
         UserData.Data.Init();
@@ -45,6 +47,9 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         Enter(new MainGame());
         Data.SetBullet(M.Data.DefaultValues.BulletMax); // The first tutorial gives them.
     }
+
+    /// <summary>When the player was last seen: his life goes on from there.</summary>
+    private static DateTimeOffset TimeOf(UserData save) => new Timestamp(save.GetStateValue(UserState.Clock_Latest)) is { IsValid: true } latest ? (DateTime)latest : _firstMorning;
 
     /// <summary>Goes on with another game on the same save. Whoever plays it needs new eyes and hands.</summary>
     public void Enter(Game game)

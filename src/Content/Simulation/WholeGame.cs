@@ -1,5 +1,6 @@
 using Engine;
 using HollowLantern;
+using MasterData;
 
 namespace Content.Simulation;
 
@@ -12,9 +13,11 @@ internal sealed class WholeGame : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
 
     /// <param name="content">The folder of the built content.</param>
-    public WholeGame(string content, int seed)
+    /// <param name="isWatched">A hand taps on what it sees. Otherwise there are half as many frames, and none is drawn.</param>
+    public WholeGame(string content, int seed, bool isWatched = false)
     {
-        Run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed });
+        Run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed, FrameLength = 1 / (isWatched ? 60.0 : 30.0) });
+        if (!isWatched) Run.App.Renderer.LeastInterval = int.MaxValue;
         Run.App.Log.ConsoleLevel = LogLevel.Error;
         Main.Open(Run.App);
         Run.GoToPlay(limit: 30);
@@ -29,9 +32,37 @@ internal sealed class WholeGame : IDisposable
         if (_targets.Count > 0) game.FireDefaultWeapon(isFreeFire: false, isContinuous: true, _targets[Run.App.Random.Range(0, _targets.Count)].Position);
     }
 
+    /// <summary>Begins a challenge with the player of this save.</summary>
+    /// <param name="prepare">What else he shall have before.</param>
+    public T Play<T>(string save, Action prepare, MasterGameModeType mode) where T : TimedGame
+    {
+        UserData.Data = J.Decode<UserData>(save);
+        UserData.Data.Init();
+        UserData.Data.Ready();
+        prepare();
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = mode, NewGame = true });
+        Run.RunUntil(static () => GameManager.Instance.Game is T { IsActive: true }, limit: 30);
+        return (T)GameManager.Instance.Game!;
+    }
+
+    /// <summary>Puts the result of the run away, so that another one may begin.</summary>
+    public void Close<T>() where T : UIBase
+    {
+        Run.RunUntil(static () => GameManager.Instance.Game is MainGame { IsActive: true } && UIManager.Instance.GetOpenedUI<T>() is not null, limit: 30);
+        UIManager.Instance.GetOpenedUI<T>()!.Close();
+        Run.RunUntil(static () => UIManager.Instance.GetOpenedUI<T>() is null, limit: 5);
+    }
+
     public void Dispose()
     {
         Run.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        try
+        {
+            Directory.Delete(_folder, recursive: true);
+        }
+        catch (IOException)
+        {
+            // A busy machine may still be writing the last save. The system clears this folder.
+        }
     }
 }

@@ -33,7 +33,7 @@ public sealed class Renderer
     public int Interval { get => _interval; set => _interval = Math.Max(1, value); }
 
     /// <summary>The same, from outside: a run that goes faster than a display can show.</summary>
-    internal int LeastInterval { get; set; } = 1;
+    public int LeastInterval { get; set; } = 1;
 
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls

@@ -12,7 +12,7 @@ public static class Challenges
     {
         check.One(t.ChellengeWallSetting, s =>
         [
-            s.PlayTime > 0, s.BlockPerLine >= 1, s.LinePerLevelEarly.TrueForAll(lines => lines >= 1), s.LinePerLevel >= 1, s.BlankLineCount >= 0,
+            s.PlayTime > 0, s.BlockPerLine >= 1, s.LinePerLevelEarly.TrueForAll(lines => lines >= 5), s.LinePerLevel >= 5, s.BlankLineCount >= 0,
             s.Bonus is >= 1 and <= 1.05,
         ]);
         check.One(t.ChallengeLicenceSetting, s => [s.PlayTime > 0]);
