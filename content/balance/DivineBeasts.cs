@@ -36,7 +36,7 @@ public static class DivineBeasts
     private const double Head = 1;
 
     /// <summary>The last levels of the first and of the last beast are for who fights on these fields: that is after five months and after a year.</summary>
-    private const double FirstEnd = 47.5, LastEnd = 54;
+    private const double FirstEnd = 48, LastEnd = 56;
 
     /// <summary>The bricks of the last level are tougher than those of the first one by ten to this power, raised to the beast's own.</summary>
     private const double Climb = 10;
