@@ -1,4 +1,5 @@
 using System.Globalization;
+using Balance;
 using HollowLantern;
 using MasterData;
 using QuenAsset;
@@ -10,6 +11,8 @@ public static class DuelRuns
 {
     /// <summary>Fights with different monsters.</summary>
     private const int Fights = 9;
+
+    private const int LagrangeEvery = 3;
 
     public static IEnumerable<string> Play(string content, Players players)
     {
@@ -27,6 +30,51 @@ public static class DuelRuns
                 + string.Create(CultureInfo.InvariantCulture, $"; all beasts {allHp.Log10().ToDouble():0.0} and {allAtk.Log10().ToDouble():0.0}");
             won = stage;
         }
+    }
+
+    /// <summary>Lagrange in the real game, with the three best weapons and all beasts.</summary>
+    public static IEnumerable<string> PlayLagrange(string content, Players players)
+    {
+        using var whole = new WholeGame(content, seed: 1);
+        var stage = 0;
+        foreach (var (rank, save) in players.All.Where(static player => player.Rank >= Tutorials.Rank(ContentsType.ChallengeLagrange)).Where(static (_, i) => i % LagrangeEvery == 0))
+        {
+            var (before, seconds) = (stage, 0.0);
+            stage = Math.Max(stage, GuessOf(save));
+            if (Fight(stage + 1)) while (Fight(++stage + 1)) { }
+            else while (stage > before && !Fight(stage)) stage--;
+            yield return string.Create(CultureInfo.InvariantCulture, $"Lagrange at rank {rank}: wins up to stage {stage} ({stage - before:+0;-0;0})") + (seconds > 0 ? $" in {seconds:0} s" : "");
+
+            bool Fight(int number)
+            {
+                if (number < 1 || number > ChallengeStageTable.Lagrange.LastStage) return false;
+                var game = whole.Play<ChallengeLagrangeGame>(save, () => Prepare(number), MasterGameModeType.Challenge_Lagrange);
+                while (game.IsActive) whole.Run.Step();
+                var isWon = UserData.Data.ChallengeLagrange.UnlockedStage > number;
+                if (isWon) seconds = game.PlayTime - game.RemainedPlayTime;
+                whole.Close<UIChallengeLagrangeGameResult>();
+                return isWon;
+            }
+        }
+    }
+
+    private static void Prepare(int stage)
+    {
+        var record = UserData.Data.ChallengeLagrange;
+        record.SetUnlockedStage(stage);
+        record.SetSelectedStage(stage);
+        var weapons = M.Data.WeaponList.Where(static row => !row.IsDefault && row.UnlockIndex <= UserData.Data.MainGame.AchievedWeaponIndex);
+        foreach (var (slot, row) in weapons.TakeLast(M.LagrangePointDeckSize).Index()) record.SetDeck(slot, row.Id);
+    }
+
+    /// <summary>The stage that is made for a player like him.</summary>
+    private static int GuessOf(string save)
+    {
+        var data = UserData.Data = J.Decode<UserData>(save);
+        data.Init();
+        data.Ready();
+        data.GetDivineBeastTotalBattleStatus(new(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.None, isInfoIncluded: false), out var hp, out var atk);
+        return Duels.Lagrange.Hp.Zip(Duels.Lagrange.Atk).Count(stage => stage.First <= hp && stage.Second <= atk);
     }
 
     private static List<double> FightAll(int stage, LargeNumber hp, LargeNumber atk) =>
