@@ -97,7 +97,7 @@ public static class MarkBench
         {
             _turn++;
             foreach (var mark in Lit()) _seen.TryAdd(mark, _turn);
-            return Lit().Where(mark => _tried.GetValueOrDefault(mark) < 4 && ControlOf(mark) is { } key && IsInReach(key))
+            return Lit().Where(mark => _tried.GetValueOrDefault(mark) < 8 && ControlOf(mark) is { } key && IsInReach(key))
                 .OrderBy(mark => _tried.GetValueOrDefault(mark)).ThenByDescending(mark => _seen[mark]).FirstOrDefault();
         }
 

@@ -5,10 +5,10 @@ using static MasterData.MasterUpgradeValueType;
 
 namespace Balance;
 
-/// <summary>The divine beasts: one lives on every fifth field.</summary>
+/// <summary>The divine beasts: one lives on every third field or so.</summary>
 public static class DivineBeasts
 {
-    private const int Levels = 10, FirstField = 8, Distance = 5;
+    private const int Levels = 10, FirstField = 8, LastField = 48;
 
     /// <param name="Stats">What it raises, by so many percent a level.</param>
     /// <param name="Third">One more stat from exceed level 3 on, <paramref name="Fifth"/> from 5 on.</param>
@@ -16,39 +16,49 @@ public static class DivineBeasts
 
     private static readonly Beast[] Beasts =
     [
-        new("harbour_cat", [Gold], 10, MiningSpeed, Gold),
-        new("lantern_fox", [AllWeaponDmg], 10, CriDmg, AllWeaponDmg),
-        new("moon_rabbit", [Power], 10, PrestigeBonus, Power),
-        new("river_koi", [MiningSpeed, Gold], 8, RuneChance, Gold),
-        new("honey_bee", [AllWeaponDmg, DefaultWeaponDmg], 9, WeaponEnhanceBonus, AllWeaponDmg),
-        new("bell_turtle", [Power, RuneChance], 9, GoldBrickChance, Power),
-        new("snow_owl", [SciencePoint], 12, SciencePoint, AllWeaponDmg),
-        new("thunder_ram", [AllWeaponDmg], 16, SuperCriDmg, AllWeaponDmg),
-        new("pearl_dolphin", [Gold], 18, MiningSpeed, Gold),
-        new("silk_moth", [PrestigeBonus], 10, Ether, PrestigeBonus),
-        new("night_wolf", [AllWeaponDmg, CriDmg], 12, CriDmg, AllWeaponDmg),
-        new("star_elephant", [Power, SciencePoint], 16, SciencePoint, Power),
-        new("sun_lion", [Gold, AllWeaponDmg], 18, Tachyon, Gold),
-        new("dream_dragon", [AllWeaponDmg, Power, Gold], 20, DStone, AllWeaponDmg),
+        new("harbour_cat", [Gold], 6, MiningSpeed, Gold),
+        new("lantern_fox", [AllWeaponDmg], 6, CriDmg, AllWeaponDmg),
+        new("moon_rabbit", [Power], 6, PrestigeBonus, Power),
+        new("river_koi", [MiningSpeed, Gold], 4, RuneChance, Gold),
+        new("honey_bee", [AllWeaponDmg, DefaultWeaponDmg], 4, WeaponEnhanceBonus, AllWeaponDmg),
+        new("bell_turtle", [Power, RuneChance], 4, GoldBrickChance, Power),
+        new("snow_owl", [SciencePoint], 5, SciencePoint, AllWeaponDmg),
+        new("thunder_ram", [AllWeaponDmg], 5, SuperCriDmg, AllWeaponDmg),
+        new("pearl_dolphin", [Gold], 5, MiningSpeed, Gold),
+        new("silk_moth", [PrestigeBonus], 5, Ether, PrestigeBonus),
+        new("night_wolf", [AllWeaponDmg, CriDmg], 4, CriDmg, AllWeaponDmg),
+        new("star_elephant", [Power, SciencePoint], 4, SciencePoint, Power),
+        new("sun_lion", [Gold, AllWeaponDmg], 4, Tachyon, Gold),
+        new("dream_dragon", [AllWeaponDmg, Power, Gold], 4, DStone, AllWeaponDmg),
     ];
 
-    /// <summary>A beast can be beaten by who gets on so many fields beyond its own, and each level by who comes that much farther.</summary>
-    private const int Head = 6, Climb = 7;
+    /// <summary>The first level is for who gets on so many fields beyond the beast's own.</summary>
+    private const double Head = 1;
 
-    /// <summary>How much harder the bricks are after these fields, on the first ones: ten to this power.</summary>
-    private const double ClimbLog = 2;
+    /// <summary>The last levels of the first and of the last beast are for who fights on these fields: that is after five months and after a year.</summary>
+    private const double FirstEnd = 47.5, LastEnd = 54;
+
+    /// <summary>The bricks of the last level are tougher than those of the first one by ten to this power, raised to the beast's own.</summary>
+    private const double Climb = 10;
+
+    /// <summary>The higher a level, the larger the step to it.</summary>
+    private const double Bend = 1.15;
+
+    /// <summary>A hunter has a minute for one board, not some seconds, and comes with all that makes bricks weaker.</summary>
+    private const double Toughness = 100;
 
     public static void Add(MasterTables tables)
     {
         foreach (var (i, beast) in Beasts.Index())
         {
-            var field = FirstField + Distance * i;
-            var first = Strength(field, Head);
+            var field = FirstField + (int)Math.Round((double)(LastField - FirstField) * i / (Beasts.Length - 1));
+            var (first, last) = (Digits(field + Head), Digits(double.Lerp(FirstEnd, LastEnd, Math.Sqrt(i / (Beasts.Length - 1.0)))));
             tables.DivineBeast.Add(new()
             {
                 Id = 9001 + i, Name = "beast_" + beast.Name, Field = field, ValueType = Percent,
                 TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 2 : beast.Percent)],
-                HpMultiplier = 0.2 * first, HpLevelPow = Math.Round(Math.Log10((Strength(field, Head + Climb) / first).ToDouble()) / ClimbLog, 3), Rune = 10 + 3 * i, SpellBook = 4 + i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],
+                HpMultiplier = Curve.Round(RankLadder.Number(first - RankLadder.Hp(field)) * Toughness), HpLevelPow = Math.Round((last - first) / Climb, 3),
+                Rune = 6 + 2 * i, SpellBook = 4 + i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],
                 Ex3Type = beast.Third, Ex3ValueType = Percent, Ex3Value = 25, Ex5Type = beast.Fifth, Ex5ValueType = Percent, Ex5Value = 100,
                 BattleHp = Curve.Grow(600, 1.5, i), BattleAtk = Curve.Grow(50, 1.45, i),
             });
@@ -58,8 +68,9 @@ public static class DivineBeasts
         {
             tables.DivineBeastLevel.Add(new()
             {
-                Level = level, TracePiece = 3 + 3 * level, Rune = level * (level + 1) / 2.0, SpellBook = level * (level + 1) / 2.0,
-                Hp = Curve.Grow(1, Math.Pow(10, ClimbLog), level - 1), BattleHp = Math.Round(Math.Pow(1.35, level - 1), 2), BattleAtk = Math.Round(Math.Pow(1.3, level - 1), 2),
+                Level = level, TracePiece = 3 + level, Rune = level, SpellBook = 0.5 * level,
+                Hp = Curve.Round(RankLadder.Number(Climb * Math.Pow((level - 1.0) / (Levels - 1), Bend)), 4),
+                BattleHp = Math.Round(Math.Pow(1.35, level - 1), 2), BattleAtk = Math.Round(Math.Pow(1.3, level - 1), 2),
             });
         }
 
@@ -71,11 +82,10 @@ public static class DivineBeasts
         };
     }
 
-    /// <summary>How much harder bricks are some fields farther. Behind the last field it goes on as before it.</summary>
-    private static LargeNumber Strength(int field, int farther)
+    /// <summary>Digits of the hit points between two fields.</summary>
+    private static double Digits(double field)
     {
-        var last = Math.Min(field + farther, Fields.Count);
-        var step = Fields.Hp(Fields.Count) / Fields.Hp(Fields.Count - 1);
-        return Fields.Hp(last) / Fields.Hp(field) * step.Pow(field + farther - last);
+        var before = (int)field;
+        return double.Lerp(RankLadder.Hp(before), RankLadder.Hp(before + 1), field - before);
     }
 }

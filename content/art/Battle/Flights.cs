@@ -42,11 +42,14 @@ public static class Flights
         }
 
         yield return new Picture("Battle/sparkle", 48, 48, c => c.Sparkle(24, 24, 22)) { Light = c => c.Glow(24, 24, 34, Hex("#FFE9A0"), .6f) };
-        yield return new Picture("Battle/flag", 74, 40, c =>
+        foreach (var (name, lacquer) in new[] { ("flag", Ivory), ("banner", Honey) })
         {
-            c.Block(Rounded(0, -3, 7, 46, 3), Wood, 1, 2, .3f);
-            c.Block(Polygon(7, 2, 74, 2, 64, 20, 74, 38, 7, 38).Fat(3), Ivory, 3, 3, .3f);
-        });
+            yield return new Picture("Battle/" + name, 74, 40, c =>
+            {
+                c.Block(Rounded(0, -3, 7, 46, 3), Wood, 1, 2, .3f);
+                c.Block(Polygon(7, 2, 74, 2, 64, 20, 74, 38, 7, 38).Fat(3), lacquer, 3, 3, .3f);
+            });
+        }
     }
 
     private static Picture Ball(string name, Lacquer lacquer) => new("Battle/ball_" + name, 30, 30, c =>

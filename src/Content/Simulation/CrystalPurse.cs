@@ -47,7 +47,7 @@ internal sealed class CrystalPurse(MainGame game)
 
     public IEnumerable<string> Describe()
     {
-        yield return $"prism crystals from {List(_found)}; spent on {List(_spent)}; {Data.PrismCrystal} left";
+        yield return $"prism crystals from {List(_found)}; spent on {List(_spent)}; {Data.PrismCrystal} left, beside {Data.PrismStone} prism stones and {Data.MysticToken} mystic tokens";
 
         static string List(IEnumerable<KeyValuePair<string, long>> parts) => string.Join(", ", parts.Select(static part => $"{part.Key} {part.Value}"));
     }

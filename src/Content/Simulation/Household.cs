@@ -55,7 +55,8 @@ internal sealed class Household(MainGame game, bool isPatron)
     {
         while (Buy("pr_ticket_card", Pay) || Buy("pr_ticket_epic", Pay) || Buy("pr_ticket_legend", Pay)) { }
         foreach (var row in M.Data.CardList)
-            while (game.GameData.GetCardData(row.Id).Count > 0 && Data.LevelUpCard(row.Id) == ResultCode.Success) { }
+            while (game.GameData.GetCardData(row.Id) is { Count: > 0 } card && Data.SpellBook - C.GetCardLevelUpSpellBook(row.IsUltimate, row.Grade, card.Level) >= Hunter.Books
+                && Data.LevelUpCard(row.Id) == ResultCode.Success) { }
 
         ResultCode Pay(ProductData ticket) => Data.ModifyCardTicket((MasterGachaTicketType)ticket.CostElementId.Id, -ticket.Price);
     }

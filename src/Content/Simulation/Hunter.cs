@@ -6,60 +6,106 @@ using QuenAsset;
 namespace Content.Simulation;
 
 /// <summary>
-/// The player's divine beasts. He stays on the field of one that he may beat soon until he has its trace, and hunts it when
-/// he is strong enough.
+/// The player's divine beasts. He looks for the trace of the one that he may beat next, and hunts it as soon as he is strong
+/// enough: whatever makes him stronger, he looks at the beasts that wait for him.
 /// </summary>
-public sealed class Hunter(IBattle battle)
+public sealed class Hunter
 {
     /// <summary>A player goes when he thinks that he needs no longer than this.</summary>
-    private const double Confident = 50;
+    private const double Confident = 53;
 
     /// <summary>He looks for the trace of a beast for which he is still too weak by so much.</summary>
-    private const double Ahead = 1000;
+    private const double Ahead = 1e9;
+
+    /// <summary>He has other things to do as long as a run has not brought him back to such a part of his old strength.</summary>
+    private const double Back = 0.1;
+
+    /// <summary>Seconds that a board may take where he looks for a trace.</summary>
+    private const double LongBoard = 5;
 
     private const double Day = 86400, FollowEvery = 5;
+
+    /// <summary>So many looks without anything new, and the battle tells what his weapons bring.</summary>
+    private const int Steady = 4;
 
     /// <summary>The hunts that are played again in the real game: each so many.</summary>
     private const int Proof = 8;
 
+    /// <param name="Seconds">What he thought that he needs.</param>
+    /// <param name="Save">The player as he was, if the hunt is to be played again.</param>
+    private readonly record struct Chance(double Seconds, string? Save);
+
+    private readonly IBattle _battle;
     private readonly List<(string Name, int Level, double Time, double Followed, double Reckoned)> _hunts = [];
     private readonly List<(int Id, double Reckoned, string Save)> _proofs = [];
+    private readonly Dictionary<int, Chance> _chances = [];
     private readonly Dictionary<int, double> _followed = [];
     private readonly Dictionary<ResultCode, double> _waits = [];
-    private LargeNumber _strength;
+    private LargeNumber _power, _most, _best;
+    private double _yield = 1;
+    private int _steady;
+
+    public Hunter(IBattle battle)
+    {
+        _battle = battle;
+        battle.Game.OnUpgradeStatusChanged += (_, _) => Look();
+    }
 
     private static UserData Account => UserData.Data;
-    private UserData.IReadOnlyGameData Data => battle.Game.GameData;
+    private UserData.IReadOnlyGameData Data => _battle.Game.GameData;
+
+    /// <summary>The spell books that he lays aside for the beasts whose trace he has found.</summary>
+    public static long Books => M.Data.DivineBeastList.Sum(static row =>
+        M.Data.TryGetDivineBeastLevel(Account.GetDivineBeastData(row.Id).Level + 1, out var next) && Account.GetDivineBeastData(row.Id).TracePiece > 0 ? row.SpellBookPrice(next) : 0);
 
     /// <summary>A new run begins, with its weapons gone.</summary>
-    public void Begin() => _strength = LargeNumber.Zero;
+    public void Begin() => _steady = 0;
 
     /// <summary>Is asked every few seconds.</summary>
     /// <returns>Whether he stays with a beast.</returns>
     public bool Follow(double time)
     {
-        _strength = MathUtil.Max(_strength, battle.Dps);
-        foreach (var row in M.Data.DivineBeastList)
+        Measure();
+        Look();
+        var chances = _chances.ToArray();
+        _chances.Clear();
+        foreach (var (id, chance) in chances) Hunt(M.Data.GetDivineBeast(id), time, chance);
+
+        var strength = Strength;
+        var (next, least) = (default(MasterDivineBeast?), double.PositiveInfinity);
+        foreach (var row in Beasts)
         {
-            if (row.Field > Data.UnlockedField) break;
-            var level = Account.GetDivineBeastData(row.Id).Level + 1;
-            if (level > M.DivineBeastLevelMax) continue;
-            var seconds = SecondsFor(row, level);
             var code = Account.CanCatchDivineBeast(row.Id);
-            if (code == ResultCode.Success && seconds <= Confident) Hunt(row, level, time, seconds);
-            else _waits[code] = _waits.GetValueOrDefault(code) + FollowEvery;
-            if (code != ResultCode.NotEnoughTracePiece || seconds > Confident * Ahead) continue;
-            _followed[row.Id] = _followed.GetValueOrDefault(row.Id) + FollowEvery;
-            if (Data.Field != row.Field && Data.SelectedField != row.Field) battle.Hand.SelectField(row.Field);
-            return true;
+            var seconds = SecondsFor(row, strength);
+            if (code == ResultCode.Success || seconds <= Confident) _waits[code] = _waits.GetValueOrDefault(code) + FollowEvery;
+            if (code == ResultCode.NotEnoughTracePiece && seconds < least && IsEasy(row.Field, strength)) (next, least) = (row, seconds);
         }
-        return false;
+        if (next is not { } beast || least > Confident * Ahead || strength < _best * Back) return false;
+        _followed[beast.Id] = _followed.GetValueOrDefault(beast.Id) + FollowEvery;
+        if (Data.Field != beast.Field && Data.SelectedField != beast.Field) _battle.Hand.SelectField(beast.Field);
+        return true;
     }
 
     /// <summary>The pieces of the beast whose field this is.</summary>
     public long Trace => Followed is { } id ? Account.GetDivineBeastData(id).TracePiece : 0;
 
     private int? Followed => M.Data.DivineBeastList.Where(row => row.Field == Data.Field).Select(static row => (int?)row.Id).FirstOrDefault();
+
+    /// <summary>Those that he has found and that can still grow.</summary>
+    private IEnumerable<MasterDivineBeast> Beasts =>
+        M.Data.DivineBeastList.Where(row => row.Field <= Data.UnlockedField && Account.GetDivineBeastData(row.Id).Level < M.DivineBeastLevelMax);
+
+    /// <summary>What he brings into a hunt: a booster counts there, and nothing else that runs out.</summary>
+    private LargeNumber Strength
+    {
+        get
+        {
+            var power = Data.GetAllWeaponPower(_battle.Game.UpgradeStatusWithoutTemporaryTypes) * _yield;
+            if (!Account.IsUnlockedContents(ContentsType.Booster)) return power;
+            Expression.BoosterValue(Math.Max(1, Account.GetBoosterData(MasterBoosterType.Damage).Level), out var percent);
+            return power * (1 + percent * 0.01);
+        }
+    }
 
     /// <summary>The game runs alone for so long, and finds as much as in a sample of it.</summary>
     public void Rest(long traceBefore, double seconds, double sample)
@@ -73,6 +119,7 @@ public sealed class Hunter(IBattle battle)
     public IEnumerable<string> Describe() =>
         _hunts.Select(static hunt => string.Create(CultureInfo.InvariantCulture,
             $"day {hunt.Time / Day,5:0.0}: {hunt.Name,-20} level {hunt.Level,2}, followed for {hunt.Followed / 60,5:0} min, {60 - hunt.Reckoned:0} s left"))
+            .Append(string.Create(CultureInfo.InvariantCulture, $"{_hunts.Count} hunts, {_hunts.Count(static hunt => 60 - hunt.Reckoned is >= 5 and <= 20)} of them with 5 to 20 s left"))
             .Append("beasts waited: " + string.Join(", ", _waits.Select(static wait => $"{(wait.Key == ResultCode.Success ? "only for strength" : wait.Key)} {wait.Value / 3600:0} h")));
 
     /// <summary>Some of these hunts in the real game, with the player as he was.</summary>
@@ -84,6 +131,7 @@ public sealed class Hunter(IBattle battle)
             UserData.Data = J.Decode<UserData>(save);
             Account.Init();
             Account.Ready();
+            if (Account.GetBoosterData(MasterBoosterType.Damage).RemainTimeSeconds <= 0) Account.BuyBooster(MasterBoosterType.Damage);
             var setting = GameSetting.Default with { GameMode = MasterGameModeType.DivineBeast, NewGame = true };
             setting.DivineBeastGame.Id = id;
             var level = Account.GetDivineBeastData(id).Level;
@@ -101,22 +149,54 @@ public sealed class Hunter(IBattle battle)
         }
     }
 
-    private void Hunt(MasterDivineBeast row, int level, double time, double seconds)
+    /// <summary>Whether a field's boards break fast enough to look for a trace between them.</summary>
+    private bool IsEasy(int field, LargeNumber strength)
     {
-        if (_hunts.Count % Proof == 0) _proofs.Add((row.Id, seconds, J.Encode(Account)));
+        var row = M.Data.GetField(field);
+        return _battle.Game.GetBlockHp(M.Data.GetBlock(row.Block)) * (row.BoardSize * row.BoardSize / 2) < strength * LongBoard;
+    }
+
+    /// <summary>Bullets strike several bricks on their way, or none. How much that makes of the weapons' power, the battle tells.</summary>
+    private void Measure()
+    {
+        var power = Data.GetAllWeaponPower(_battle.Game.UpgradeStatus);
+        _steady = power == _power ? _steady + 1 : 0;
+        _power = power;
+        if (power > _most) _most = power;
+        // In a new run the damage of the last one would still count.
+        if (_steady < Steady || power <= LargeNumber.Zero || power < _most * Back || Followed is not null) return;
+        _yield += ((_battle.Dps / power).ToDouble() - _yield) * 0.05;
+    }
+
+    /// <summary>A beast that can be beaten by now. He leaves for it when he has done what he is about.</summary>
+    private void Look()
+    {
+        var strength = Strength;
+        if (strength > _best) _best = strength;
+        foreach (var row in Beasts)
+        {
+            if (_chances.ContainsKey(row.Id) || Account.CanCatchDivineBeast(row.Id) != ResultCode.Success) continue;
+            if (SecondsFor(row, strength) is not (<= Confident and var seconds)) continue;
+            _chances[row.Id] = new(seconds, (_hunts.Count + _chances.Count) % Proof == 0 ? J.Encode(Account) : null);
+        }
+    }
+
+    private void Hunt(MasterDivineBeast row, double time, Chance chance)
+    {
         if (Account.CatchDivineBeast(row.Id) != ResultCode.Success) return;
         Account.LevelUpDivineBeast(row.Id);
-        _hunts.Add((row.Name!, level, time, _followed.GetValueOrDefault(row.Id), seconds));
+        if (chance.Save is { } save) _proofs.Add((row.Id, chance.Seconds, save));
+        _hunts.Add((row.Name!, Account.GetDivineBeastData(row.Id).Level, time, _followed.GetValueOrDefault(row.Id), chance.Seconds));
         _followed.Remove(row.Id);
-        battle.Game.RefreshUpgradeStatus();
+        _battle.Game.RefreshUpgradeStatus();
     }
 
     /// <summary>All bricks and the beast behind them.</summary>
-    private double SecondsFor(MasterDivineBeast row, int level)
+    private double SecondsFor(MasterDivineBeast row, LargeNumber strength)
     {
-        if (_strength <= LargeNumber.Zero) return double.PositiveInfinity;
+        if (strength <= LargeNumber.Zero) return double.PositiveInfinity;
         var size = Expression.DivineBeastBoardSize(row);
-        var hp = Expression.DivineBeastBrickHp(row, level, battle.Game.UpgradeStatus) * (size * (size / 2) * (1 + M.Data.DivineBeastSetting.HpRatio));
-        return (hp / _strength).ToDouble() + ReckonedBattle.LastBricks;
+        var hp = Expression.DivineBeastBrickHp(row, Account.GetDivineBeastData(row.Id).Level + 1, _battle.Game.UpgradeStatus) * (size * (size / 2) * (1 + M.Data.DivineBeastSetting.HpRatio));
+        return (hp / strength).ToDouble() + ReckonedBattle.LastBricks;
     }
 }

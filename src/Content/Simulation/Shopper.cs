@@ -62,9 +62,15 @@ internal sealed partial class Shopper(IBattle battle)
     /// <summary>Moves to the field that pays most.</summary>
     public void ChooseField()
     {
-        var (best, most) = (Data.Field, PayOf(Data.Field) * 1.1);
-        for (var field = Data.UnlockedField; field >= Math.Max(1, Data.UnlockedField - 12); field--)
-            if (PayOf(field) is var pay && pay > most) (best, most) = (field, pay);
+        var (best, most, last) = (Data.Field, PayOf(Data.Field) * 1.1, LargeNumber.Zero);
+        for (var field = Data.UnlockedField; field >= 1; field--)
+        {
+            // Above are bricks that are too hard for him, below are those that pay too little.
+            var pay = PayOf(field);
+            if (pay < last) break;
+            if (pay > most) (best, most) = (field, pay);
+            last = pay;
+        }
         if (best == Data.Field || best == Data.SelectedField) return;
         battle.Hand.SelectField(best);
         _busy++;

@@ -8,9 +8,11 @@ public static partial class Test
     [Command("goes on to the next field")] public static object FieldUp() => Running(game => StepField(game, 1));
     [Command("goes back a field")] public static object FieldDown() => Running(game => StepField(game, -1));
 
-    [Command("breaks the board, without pay")]
+    [Command("breaks the board, without pay; then a hunted beast leaps out, and next it falls")]
     public static object ClearBoard() => Running(game =>
     {
+        if (game is TimedGame)
+            foreach (var entity in game.ForEachEntity(Game.BlockTeam)) entity.ModifyHp(-entity.Hp);
         if (game.GameData.SelectedField != game.GameData.Field) game.SetField(game.GameData.SelectedField);
         game.Field.RemoveAllBlocks(false);
     });

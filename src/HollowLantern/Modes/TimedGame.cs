@@ -1,3 +1,5 @@
+using Engine;
+
 namespace HollowLantern;
 
 /// <summary>
@@ -7,6 +9,9 @@ namespace HollowLantern;
 public abstract class TimedGame : Game
 {
     private int _savedTime;
+
+    /// <summary>Whether the player really wants to leave.</summary>
+    private UICommon? _question;
 
     // Bonuses count as in the main game, but nothing of its menus and little of its loot belongs here.
     public override UpgradeStatus.ContentType UpgradeStatusContentTypes => UpgradeStatus.ContentType.All;
@@ -44,7 +49,7 @@ public abstract class TimedGame : Game
         {
             SetPause(this, false);
             Leave();
-        }, _ => SetPause(this, false));
+        }, _ => SetPause(this, false), ui => _question = ui);
     }
 
     /// <summary>The whole time, or what was left when the run was cut short.</summary>
@@ -71,6 +76,7 @@ public abstract class TimedGame : Game
     {
         if (!IsActive || IsClosed) return false;
         StopGame();
+        if (_question.Exists()) _question.Close(); // A beaten beast doesn't wait for the answer.
         return true;
     }
 

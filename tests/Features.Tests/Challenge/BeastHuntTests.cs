@@ -7,9 +7,10 @@ namespace HollowLantern.Features.Tests.Challenge;
 public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
 {
     [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 2)]
-    public void A_beaten_beast_is_caught_once(bool isLeft, int level)
+    [InlineData(false, false, 1)]
+    [InlineData(true, true, 2)]
+    [InlineData(true, false, 3)]
+    public void A_beaten_beast_is_caught_once(bool isAsked, bool isLeft, int level)
     {
         var (data, row) = (UserData.Data, M.Data.DivineBeastList[0]);
         data.ModifyDivineBeastTracePiece(row.Id, 10_000);
@@ -32,17 +33,15 @@ public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
         game.DivineBeast!.ModifyHp(-game.DivineBeast.Hp);
         run.Run(0.7);
         run.Shoot("hunt_won");
-        if (isLeft)
-        {
-            game.OnClickExit();
-            run.Run(0.6);
-            run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
-        }
+        if (isAsked) game.OnClickExit();
+        run.Run(0.6);
+        if (isLeft) run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>() is not null, limit: 20);
         run.Run(3);
         run.Shoot("hunt_result");
         Assert.Equal(level, data.GetDivineBeastData(row.Id).Level);
         Assert.IsType<MainGame>(GameRun.Game);
+        Assert.Null(UIManager.Instance.GetOpenedUI<UICommon>());
         UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!.Close();
         run.Run(1);
         Assert.Empty(run.Errors);

@@ -30,6 +30,9 @@ public sealed partial class ResourceManager
     /// <summary>A film is a template that plays by itself.</summary>
     public void LoadVideo(string? name, Action<Template?>? onLoad) => LoadAsync("Videos/" + name, onLoad);
 
+    /// <summary>The stage on which a divine beast is hunted.</summary>
+    public Sprite? LoadLairSprite(string? dataName) => Load<Sprite>("Lair/" + dataName);
+
     public Sprite? LoadDivineBeastSprite(string? dataName) => Load<Sprite>("Game/DivineBeast/Resource/" + dataName);
     public Sprite? LoadProfileBannerSprite(string? dataName) => Load<Sprite>("Profile/Banner/" + (string.IsNullOrEmpty(dataName) ? "pb_unknown" : dataName));
 

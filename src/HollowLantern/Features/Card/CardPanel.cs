@@ -13,6 +13,9 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
 
     private readonly List<object> _dataList = [];
 
+    /// <summary>New cards that were in sight. Once the player leaves they are new no more, whether he tapped them or not.</summary>
+    private readonly HashSet<int> _seen = [];
+
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData? _save;
     private bool _isInit, _isChanged;
@@ -34,6 +37,15 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
     protected override void OnCreate() => Init();
 
     protected override void OnRectChange() => OnScreenSizeChanged();
+
+    protected override void OnDisable()
+    {
+        var save = _save;
+        base.OnDisable();
+        if (save is not null && save == UserData.Data)
+            foreach (var id in _seen) save.SetNumberState(id, 1);
+        _seen.Clear();
+    }
 
     protected override void OnUpdate()
     {
@@ -70,7 +82,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
         _scrollPanel.OnInitComponent += view =>
         {
             if (view is not CardViewRow row) return;
-            row.FindEdges = FindEdges;
+            (row.FindEdges, row.Seen) = (FindEdges, _seen);
             row.OnSelect += OnSelectView;
         };
         OnScreenSizeChanged();

@@ -54,6 +54,9 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell
         }
     }
 
+    /// <summary>Calls as a card that the player hasn't had before.</summary>
+    public bool IsNew { get; private set; }
+
     private bool IsUnseen => UserData.Data.GetNumberStateValue(Data.Info.Id) == 0;
 
     public override void Refresh()
@@ -71,7 +74,8 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell
         E.SetColor(_picture, Data.Info.Level >= 1 ? Color.White : MissingColor);
         _view.LevelMax = levelMax;
         _view.Info = info;
-        E.SetActive(_redDot, !IsMysticCard && !_isForInfo && State != StateType.NotHave && IsUnseen);
+        IsNew = !IsMysticCard && !_isForInfo && State != StateType.NotHave && IsUnseen;
+        E.SetActive(_redDot, IsNew);
         E.SetActive(_firstMark, Data.IsFirst);
         SetActive(info.IsValid);
     }

@@ -13,8 +13,13 @@ public sealed class CardViewRow : CellRow<CardView>
     /// <summary>Tells of the row that begins at an index whether it is the first and whether it is the last one of its rack.</summary>
     internal Func<int, (bool IsFirst, bool IsLast)>? FindEdges { get; set; }
 
+    /// <summary>Takes the new cards that came into sight.</summary>
+    internal HashSet<int>? Seen { get; set; }
+
     public override void OnAfterSetData(int itemCount)
     {
+        foreach (var view in Views)
+            if (view.IsNew) Seen?.Add(view.Data.Info.Id);
         if (!_ground.Exists() || FindEdges is null) return;
         var (isFirst, isLast) = FindEdges(Index);
         _ground.OffsetMin = new(0f, isLast ? 0f : -Beyond);

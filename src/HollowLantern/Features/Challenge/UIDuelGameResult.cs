@@ -15,6 +15,10 @@ public abstract class UIDuelGameResult : UIPopup
     /// <summary>On when nothing was found.</summary>
     [Field] private ToggleComponent? _toggleEmpty;
 
+    /// <summary>Who has fought, on the stage: one of the two.</summary>
+    [Field] private List<BeastPicture> _beasts = [];
+    [Field] private List<IconLoader> _weapons = [];
+
     private float _autoPlayTimer;
     private long _ticketCount;
 
@@ -26,6 +30,9 @@ public abstract class UIDuelGameResult : UIPopup
         E.SetToggle(_toggleCleared, result == DuelGame.ResultType.Cleared);
         E.SetTextKey(_textStage, "stage_n", stage);
         if (result != DuelGame.ResultType.Cleared) E.SetTextKey(_textFailedReason, $"challenge_chaos_{result.ToString().ToLowerInvariant()}");
+        for (var i = 0; i < _beasts.Count; i++) _beasts[i].Show(Deck.DivineBeasts.Places._SafeGet(i));
+        for (var i = 0; i < _weapons.Count; i++)
+            if (Deck.Weapons.Places._SafeGet(i) is > 0 and var weapon) _weapons[i].Load(Deck.Weapons.InfoOf(weapon).ToElementId());
         E.SetToggle(_toggleEmpty, loot.Count == 0);
         UIDuelGame.ShowLoot(_rewards, loot);
         _autoPlayTimer = UserData.Data.GetNumberStateValue(AutoPlayState) >= 1 ? AutoPlayDelay : 0f;

@@ -17,7 +17,7 @@ public sealed class UIChallengeChaosGame : UIDuelGame
     [Field] private List<BattleDivineBeastView> _divineBeastViews = [];
 
     /// <summary>The beasts on the stage.</summary>
-    [Field] private List<Image> _performers = [];
+    [Field] private List<BeastPicture> _performers = [];
     [Field] private WiredEvent _onPlayerAttack, _onMonsterAttack, _onMonsterCreate, _onMonsterDie, _onDrop, _onReward;
 
     private ChallengeChaosGame _modeGame = null!;
@@ -47,7 +47,7 @@ public sealed class UIChallengeChaosGame : UIDuelGame
             _divineBeastViews[i].Set(isThere ? new(Deck.DivineBeasts.InfoOf(id), hp, atk) : default);
             if (i >= _performers.Count) continue;
             _performers[i].Object.Parent!.SetActive(isThere);
-            if (isThere) _performers[i].Sprite = ResourceManager.Instance.LoadDivineBeastSprite(C.GetDataName(id));
+            if (isThere) _performers[i].Show(id);
         }
         RefreshMonsterStat();
     }

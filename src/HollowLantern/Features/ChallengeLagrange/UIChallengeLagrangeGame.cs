@@ -15,7 +15,7 @@ public sealed class UIChallengeLagrangeGame : UIDuelGame
     [Field] private List<DuelWeaponView> _weapons = [];
 
     /// <summary>The strongest beasts of the player watch from the stage.</summary>
-    [Field] private List<Image> _performers = [];
+    [Field] private List<BeastPicture> _performers = [];
     [Field] private WiredEvent _onFieldCreate, _onFieldClear, _onPlayerHit, _onDropReward, _onGetReward;
 
     private ChallengeLagrangeGame _modeGame = null!;
@@ -37,11 +37,7 @@ public sealed class UIChallengeLagrangeGame : UIDuelGame
         base.PostReady();
         ShowBattleCount(_modeGame.BattleCount);
         var beasts = Deck.DivineBeasts.Candidates.OrderByDescending(id => Deck.DivineBeasts.StrengthOf(id, _game.UpgradeStatus).Atk).Take(_performers.Count).ToList();
-        for (var i = 0; i < _performers.Count; i++)
-        {
-            _performers[i].Enabled = i < beasts.Count;
-            if (i < beasts.Count) _performers[i].Sprite = ResourceManager.Instance.LoadDivineBeastSprite(C.GetDataName(beasts[i]));
-        }
+        for (var i = 0; i < _performers.Count; i++) _performers[i].Show(beasts._SafeGet(i));
     }
 
     public override void Process()

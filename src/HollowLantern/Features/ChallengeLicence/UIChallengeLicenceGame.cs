@@ -7,7 +7,10 @@ namespace HollowLantern;
 [UIResourcePath("UI/Game/ChallengeLicence", "UIChallengeLicenceGame"), UIManage(UIInstanceType.Single, NonCaching)]
 public sealed class UIChallengeLicenceGame : UITimedGame
 {
-    [Field] private LocalizationText _textPrevScore = null!, _textRewardRank = null!, _textNextRewardRank = null!;
+    [Field] private LocalizationText _textPrevScore = null!, _textNextRewardRank = null!;
+
+    /// <summary>Beside the gold, and on the certificate.</summary>
+    [Field] private List<LocalizationText> _textRewardRank = [];
     [Field] private AnimatingLabel _textCurrentScore = null!;
     [Field] private Gauge _gaugeRewardRank = null!;
     [Field] private WiredEvent _onRankUp, _onRewardRankUp;
@@ -57,7 +60,7 @@ public sealed class UIChallengeLicenceGame : UITimedGame
         if (isFirst || game.RewardRank != _rewardRank)
         {
             _rewardRank = game.RewardRank;
-            _textRewardRank.SetText($"{_rewardRank}");
+            E.SetText(_textRewardRank, $"{_rewardRank}");
             if (!isFirst) _onRewardRankUp.Invoke();
         }
         var (from, next) = (game.RewardRankPrevScore, game.RewardRankNextScore);

@@ -10,6 +10,7 @@ public sealed class UIChallengeWallGame : UITimedGame
     private const int BannerPeriod = 100;
 
     [Field] private LocalizationText _textDistance = null!;
+    [Field] private WiredEvent _onBanner;
 
     private int _alertDistance, _distance = -1;
 
@@ -34,6 +35,7 @@ public sealed class UIChallengeWallGame : UITimedGame
         _textDistance.SetText($"{distance:N0}m");
         if (distance < _alertDistance + BannerPeriod) return;
         _alertDistance += BannerPeriod;
+        _onBanner.Invoke();
         UIManager.Instance.ShowAchieve(Localization.SafeFormat("achieve_distance", _alertDistance));
     }
 }

@@ -51,7 +51,7 @@ public sealed class DimensionWarpPanel : GameContentsUI
         var (from, to) = (game.GameData.DimensionRank, game.GameData.GetDimensionWarpTarget(out _));
         UICommon.OpenButton2(
             Localization.Get("dimension_warp"),
-            Localization.Get("game_reset_alert") + "\n\n" + Localization.Format("dimension_warp_confirm", from, to, to - from),
+            Localization.Get("game_reset_alert") + "\n\n" + Localization.Format("dimension_warp_confirm", from, to, to - from, C.GetRankNumberName(KeptRank.Of(game))),
             _ => Warp(game));
     }
 

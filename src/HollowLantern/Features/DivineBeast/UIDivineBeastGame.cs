@@ -10,6 +10,14 @@ public sealed class UIDivineBeastGame : UITimedGame
     [Field] private LocalizationText _textHp = null!;
     [Field] private Gauge _gaugeHp = null!;
 
+    /// <summary>The stage is where the beast lives.</summary>
+    [Field] private Image _lair = null!;
+    [Field] private LocalizationText _textName = null!;
+
+    /// <summary>What a win will give.</summary>
+    [Field] private BeastPicture _prize = null!;
+    [Field] private LocalizationText _textPrizeLevel = null!, _textPrize = null!;
+
     private LargeNumber _hp, _hpMax;
 
     public override void PostReady()
@@ -17,6 +25,13 @@ public sealed class UIDivineBeastGame : UITimedGame
         base.PostReady();
         (_hp, _hpMax) = (-1.0, -1.0);
         ShowHp();
+        if (_game is not DivineBeastGame { DivineBeastData: var beast }) return;
+        var name = C.GetDataName(beast.Id);
+        _lair.Sprite = ResourceManager.Instance.LoadLairSprite(name);
+        _textName.SetTextKey(Localization.GetNameKey(name));
+        _prize.Show(beast.Id);
+        _textPrizeLevel.SetTextKey("lv", beast.Level + 1);
+        _textPrize.SetText(UIDivineBeastGameResult.Describe(beast.Id, beast.Level + 1));
     }
 
     public override void Process()

@@ -7,7 +7,8 @@ namespace HollowLantern;
 [UIResourcePath("UI/Game/DivineBeast", "UIDivineBeastGameResult"), UIManage(UIInstanceType.Single, Caching)]
 public sealed class UIDivineBeastGameResult : UIPopup
 {
-    [Field] private Image _image = null!;
+    [Field] private Image _lair = null!;
+    [Field] private List<BeastPicture> _pictures = [];
     [Field] private LocalizationText _textName = null!;
     [Field] private ToggleComponent _toggleSuccess = null!, _toggleIncludeNext = null!;
     [Field] private List<LocalizationText> _textPrevLevel = [], _textCurrentLevel = [], _textPrevDesc = [], _textCurrentDesc = [];
@@ -16,21 +17,28 @@ public sealed class UIDivineBeastGameResult : UIPopup
     public void Set(bool isSuccess, int id, int level)
     {
         var name = C.GetDataName(id);
-        _image.Sprite = ResourceManager.Instance.LoadDivineBeastSprite(name);
+        _lair.Sprite = ResourceManager.Instance.LoadLairSprite(name);
+        foreach (var picture in _pictures) picture.Show(id);
         _textName.SetTextKey(Localization.GetNameKey(name));
         _toggleIncludeNext.IsOn = level > 1;
         _toggleSuccess.IsOn = isSuccess;
-        if (!M.Data.TryGetDivineBeast(id, out var row)) return;
-        var bonus = 0.0;
-        if (UserData.Data.MainGame.GetGoldenCubeUpgradeData(id).Level is >= 1 and var cubeLevel && M.Data.TryGetGoldenCube(id, out var cube))
-            bonus = (Math.Pow(cube.Bonus, cubeLevel) - 1.0) * 100.0;
         if (level > 1) Show(_textPrevLevel, _textPrevDesc, level - 1);
         Show(_textCurrentLevel, _textCurrentDesc, level);
 
         void Show(List<LocalizationText> levels, List<LocalizationText> descs, int at)
         {
             E.SetTextKey(levels, "lv", at);
-            E.SetText(descs, Localization.GetDesc(row, at, false, bonus));
+            E.SetText(descs, Describe(id, at));
         }
+    }
+
+    /// <summary>What a beast gives at a level, with what the golden cube adds.</summary>
+    internal static string Describe(int id, int level)
+    {
+        if (!M.Data.TryGetDivineBeast(id, out var row)) return "";
+        var bonus = 0.0;
+        if (UserData.Data.MainGame.GetGoldenCubeUpgradeData(id).Level is >= 1 and var cubeLevel && M.Data.TryGetGoldenCube(id, out var cube))
+            bonus = (Math.Pow(cube.Bonus, cubeLevel) - 1.0) * 100.0;
+        return Localization.GetDesc(row, level, false, bonus);
     }
 }

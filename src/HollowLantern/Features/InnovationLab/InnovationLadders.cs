@@ -40,7 +40,7 @@ public sealed class MachineLadder : InnovationLadder
         var reference = game.GameData.GetUpgradeReferValue(row.ReferType, game.UpgradeStatus);
         var gilded = game.GameData.GoldenCubeUpgrades.GetValueOrDefault(id).Level;
         var bonus = gilded > 0 && M.Data.TryGetGoldenCube(id, out var cube) ? (Math.Pow(cube.Bonus, gilded) - 1.0) * 100.0 : 0.0;
-        return () => Localization.GetDesc(row, reference, level, includeNext: true, bonus);
+        return () => Localization.GetDesc(row, reference, level, includeNext, bonus);
     }
 }
 

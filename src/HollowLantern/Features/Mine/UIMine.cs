@@ -111,6 +111,6 @@ public sealed partial class UIMine : UIPopup
         Expression.MiningRune(field, status, out var rune);
         E.SetTextKey(_textGoldPerSecond, "per_second", gold.Display(true));
         E.SetTextKey(_textPowerPerSecond, "per_second", power.Display(true));
-        E.SetTextKey(_textRunePerSecond, "per_second", rune.Display(4, false));
+        E.SetTextKey(_textRunePerSecond, "per_second", rune < 1000.0 ? rune.Display(4, false) : rune.Display(true));
     }
 }
