@@ -21,6 +21,8 @@ public sealed class DuelRing : IDisposable
     /// <summary>The chance of the last fight.</summary>
     public int Seed { get; private set; }
 
+    public QuenAsset.LargeNumber Left { get; private set; }
+
     private static UserData Data => UserData.Data;
 
     public void Take(IEnumerable<int> weapons)
@@ -40,6 +42,7 @@ public sealed class DuelRing : IDisposable
         Seed = Data.ChallengeChaos.Seed;
         while (game.IsActive) _game.Run.Step();
         var isWon = (isChaos ? Data.ChallengeChaos.UnlockedStage : Data.ChallengeLagrange.UnlockedStage) > stage;
+        Left = game.PlayerStat.Hp;
         var seconds = game.PlayTime - game.RemainedPlayTime;
         if (isChaos) _game.Close<UIChallengeChaosGameResult>();
         else _game.Close<UIChallengeLagrangeGameResult>();

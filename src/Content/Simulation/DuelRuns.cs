@@ -58,7 +58,7 @@ public static class DuelRuns
         }
     }
 
-    private static void Prepare(int stage)
+    internal static void Prepare(int stage)
     {
         var record = UserData.Data.ChallengeLagrange;
         record.SetUnlockedStage(stage);
@@ -68,7 +68,7 @@ public static class DuelRuns
     }
 
     /// <summary>The stage that is made for a player like him.</summary>
-    private static int GuessOf(string save)
+    internal static int GuessOf(string save)
     {
         var data = UserData.Data = J.Decode<UserData>(save);
         data.Init();
