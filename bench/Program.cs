@@ -2,12 +2,14 @@ using Bench;
 using HollowLantern.Tests.Data.Payloads;
 
 // Some subjects start this program again, to be killed or to do something for the first time.
-if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args) || OpeningBench.RunAsChild(args)) return;
+if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args) || OpeningBench.RunAsChild(args) || KilledGames.RunAsChild(args)) return;
 
-// Some take words of their own: which weapons to measure.
+// Some take words of their own: which weapons to measure, how many hours.
 switch (args)
 {
     case ["skills", .. var weapons]: SkillBench.Run(weapons); return;
+    case ["killed", .. var lives]: KilledGames.Run(lives); return;
+    case ["soak", .. var hours]: SoakBench.Run(hours); return;
     case ["balance", .. var weapons]: BalanceBench.Run(weapons); return;
 }
 

@@ -16,9 +16,9 @@ public static class Artifacts
     [
         ("artifact_wreck_compass", Gold, 5, GoldBrickChance, 5, Gold, 100),
         ("artifact_storm_bell", AllWeaponDmg, 4, CriDmg, 10, AllWeaponDmg, 80),
-        ("artifact_captains_ring", Power, 3, MiningSpeed, 10, Power, 60),
+        ("artifact_captains_ring", Power, 3, CriDmg, 10, Power, 60),
         ("artifact_bone_needle", CriDmg, 3, BulletSpd, 3, SuperCriDmg, 50),
-        ("artifact_tin_whistle", MiningSpeed, 0.5, ForgeSpeed, 2, RuneChance, 10),
+        ("artifact_tin_whistle", Gold, 3, ForgeSpeed, 2, RuneChance, 10),
         ("artifact_ferryman_lantern", DefaultWeaponDmg, 10, DefaultBulletRegen, 5, DefaultWeaponDmg, 200),
         ("artifact_salt_hourglass", SciencePoint, 2, SciencePoint, 20, SciencePoint, 50),
         ("artifact_spirit_mask", PrestigeBonus, 2, PrestigeBonus, 10, PrestigeBonus, 40),
@@ -65,7 +65,7 @@ public static class Artifacts
         MasterExtendedGradeType[] grades = [Rare, Heroic, HeroicPlus, Epic, EpicPlus, Legendary];
         (MasterUpgradeType Type, double Percent)[] bonuses =
         [
-            (AllWeaponDmg, 50), (Gold, 100), (Power, 40), (CriDmg, 30), (PrestigeBonus, 30), (SciencePoint, 40), (MiningSpeed, 10), (BattleStat, 40),
+            (AllWeaponDmg, 50), (Gold, 100), (Power, 40), (CriDmg, 30), (PrestigeBonus, 30), (SciencePoint, 40), (MiningSpeed, 3), (BattleStat, 40),
             (SuperCriDmg, 50), (Ether, 10),
         ];
         const int count = 18;

@@ -8,7 +8,7 @@ namespace Balance;
 /// <summary>The divine beasts: one lives on every third field or so.</summary>
 public static class DivineBeasts
 {
-    private const int Levels = 10, FirstField = 8, LastField = 48;
+    private const int Levels = 10, FirstField = 8, LastField = 54;
 
     /// <param name="Stats">What it raises, by so many percent a level.</param>
     /// <param name="Third">One more stat from exceed level 3 on, <paramref name="Fifth"/> from 5 on.</param>
@@ -36,7 +36,7 @@ public static class DivineBeasts
     private const double Head = 1;
 
     /// <summary>The last levels of the first and of the last beast are for who fights on these fields: that is after five months and after a year.</summary>
-    private const double FirstEnd = 47.5, LastEnd = 54;
+    private const double FirstEnd = 55, LastEnd = 77;
 
     /// <summary>The bricks of the last level are tougher than those of the first one by ten to this power, raised to the beast's own.</summary>
     private const double Climb = 10;
@@ -56,7 +56,7 @@ public static class DivineBeasts
             tables.DivineBeast.Add(new()
             {
                 Id = 9001 + i, Name = "beast_" + beast.Name, Field = field, ValueType = Percent,
-                TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 2 : beast.Percent)],
+                TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 8 : beast.Percent)],
                 HpMultiplier = Curve.Round(RankLadder.Number(first - RankLadder.Hp(field)) * Toughness), HpLevelPow = Math.Round((last - first) / Climb, 3),
                 Rune = 6 + 2 * i, SpellBook = 4 + i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],
                 Ex3Type = beast.Third, Ex3ValueType = Percent, Ex3Value = 25, Ex5Type = beast.Fifth, Ex5ValueType = Percent, Ex5Value = 100,

@@ -12,7 +12,7 @@ public static class Gears
 
     private static readonly (string Name, MasterUpgradeType First, MasterUpgradeType Second, MasterUpgradeType Legend, MasterUpgradeType Mystic)[] _kinds =
     [
-        ("gear_music_box", Gold, MiningSpeed, GoldBrickChance, Gold),
+        ("gear_music_box", Gold, AllWeaponDmg, GoldBrickChance, Gold),
         ("gear_pinwheel", AllWeaponDmg, CriDmg, AllWeaponDmg, AllWeaponDmg),
         ("gear_tin_rocket", Power, SuperCriDmg, BulletSpd, Power),
         ("gear_puppet_theatre", PrestigeBonus, Power, PrestigeBonus, PrestigeBonus),
@@ -20,8 +20,8 @@ public static class Gears
         ("gear_wind_up_robot", DefaultWeaponDmg, AllWeaponDmg, DefaultBulletRegen, DefaultWeaponDmg),
         ("gear_whale_boat", BattleHp, BattleAtk, LagrangeDrop, BattleStat),
         ("gear_star_compass", DStone, Gold, RuinDrop, DStone),
-        ("gear_moon_bell", BlessingEnergy, RevelationLight, MiracleCrystal, DestinyEnergy),
-        ("gear_dragon_kite", QuantumPoint, Ash, RuneChance, QuantumPoint),
+        ("gear_moon_bell", BlessingEnergy, RevelationLight, MiracleCrystal, BlessingEnergy),
+        ("gear_dragon_kite", QuantumPoint, Ash, RuneChance, Ash),
     ];
 
     public static void Add(MasterTables tables)

@@ -12,7 +12,7 @@ public static class Innovations
         ("great_bellows", AllWeaponDmg, WeaponCount, 0.1),
         ("coin_press", Gold, FieldMax, 0.05),
         ("water_wheel", Power, MasterUpgradeReferType.Rank, 0.05),
-        ("steam_drill", MiningSpeed, AllResearchLevel, 0.002),
+        ("steam_drill", Gold, AllResearchLevel, 0.002),
         ("burning_lens", CriDmg, AllWeaponEnhanceLevel, 0.002),
         ("spinning_top", DefaultWeaponDmg, ResearchTier, 0.25),
         ("soul_still", PrestigeBonus, AllSoulUpgradeLevel, 0.01),
@@ -31,13 +31,16 @@ public static class Innovations
         ("map_printer", Tachyon, CivilLevel, 0.2),
         ("dream_projector", SciencePoint, Enlightenment, 0.3),
         ("silver_ladder", SuperCriDmg, Ascension, 0.3),
-        ("fate_spindle", DestinyEnergy, DestinyRank, 0.02),
-        ("cold_forge", QuantumPoint, MasterUpgradeReferType.QuantumRank, 0.02),
+        ("fate_spindle", DestinyEnergy, DestinyRank, 0.005),
+        ("cold_forge", QuantumPoint, MasterUpgradeReferType.QuantumRank, 0.002),
     ];
 
     /// <summary>What the dive's own lab can raise: the rest does not exist there.</summary>
     private static readonly HashSet<MasterUpgradeType> _inDive = [AllWeaponDmg, Gold, Power, MiningSpeed, CriDmg, DefaultWeaponDmg, PrestigeBonus,
         SciencePoint, SuperCriDmg, DStone];
+
+    /// <summary>Only in a dive the mine may grow with all else: outside it would soon earn more than any battle.</summary>
+    private const string DiveDrill = "innovation_steam_drill";
 
     public static void Add(MasterTables tables)
     {
@@ -87,7 +90,7 @@ public static class Innovations
         {
             tables.ModeScience.Add(new()
             {
-                Id = machine.Id, Name = machine.Name, Sort = machine.Sort, TypeList = machine.TypeList,
+                Id = machine.Id, Name = machine.Name, Sort = machine.Sort, TypeList = machine.Name == DiveDrill ? [MiningSpeed] : machine.TypeList,
                 ValueTypeList = [MasterUpgradeValueType.Multiply], MaxLevel = 200,
                 ValueUp = [machine.TypeList.Contains(MasterUpgradeType.SciencePoint) ? 1.05 : 1.15], Cost = Curve.Grow(3, 5, tables.ModeScience.Count), CostUp = 1.45,
             });

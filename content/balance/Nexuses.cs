@@ -20,7 +20,7 @@ public static class Nexuses
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =
     [
         (Gold, DecadeBlessing, 100), (AllWeaponDmg, CenturyBlessing, 300), (PrestigeBonus, MillenniumBlessing, 500), (BlessingEnergy, BlessingAccel, 10),
-        (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 2), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 1),
+        (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 0.3), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 0.1),
         (Power, MasterNetworkHubReferType.QuantumUpgrade, 1),
         (SciencePoint, NetworkHubUpgrade, 2), (Ash, DoomRank, 2), (DStone, MasterNetworkHubReferType.AshUpgrade, 0.1),
     ];
@@ -29,8 +29,8 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 4, MaxRank = 1000, PointTime = 60, PointTimeConstant = 10, RankExp = 5000, RankExpUp = 1.1,
-            PointUpgrade = 1.1, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
+            UnlockPenalty = 30, MaxRank = 2000, PointTime = 60, PointTimeConstant = 1000, RankExp = 2000, RankExpUp = 1.0078,
+            PointUpgrade = 1.03, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
             PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };
         foreach (var (name, type, up) in _upgrades)
@@ -38,7 +38,7 @@ public static class Nexuses
             var place = tables.QuantumUpgrade.Count;
             tables.QuantumUpgrade.Add(new()
             {
-                Id = 20001 + place, Name = name, Rank = 1 + 8 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
+                Id = 20001 + place, Name = name, Rank = 1 + 33 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
                 MaxLevel = 100, ValueUp = [up],
                 Cost = Curve.Grow(10, 5, place), CostUp = 3,
             });

@@ -28,11 +28,11 @@ public static class Oracles
     {
         tables.OracleSetting = new()
         {
-            UnlockPenalty = 3, MagicClockTimeYear = 1, MagicClockGoldTimeYear = 10, RuneBonus = [0, 1, 2, 4], Accel = [1, 2, 4, 7, 12, 20],
+            UnlockPenalty = 10, MagicClockTimeYear = 1, MagicClockGoldTimeYear = 10, RuneBonus = [0, 1, 2, 4], Accel = [1, 2, 4, 7, 12, 20],
             MiracleCrystalConversion = 1, MiracleCrystalCreationTime = 10, MiracleChance = 5, MiracleValue = 10,
             RevelationMiracleCrystalCost = 50, RevelationMiracleCrystalCostUp = 3, RevelationMiracleCrystalCostUpCircle = 12,
             RevelationCost = 500, RevelationCostUp = 3, RevelationCostUpCircle = 20,
-            MaxDestinyRank = 300, DestinyRankExp = 1.2e30, DestinyRankExpUp = 1.07,
+            MaxDestinyRank = 300, DestinyRankExp = 3.3e29, DestinyRankExpUp = 1.05,
         };
         foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.Revelation.Add(Revelation(node));
 

@@ -67,8 +67,8 @@ public static class OtherUpgrades
         Machine("quick_still", MiracleCrystalConversionTime, MasterUpgradeValueType.Divide, 1.15, 20, MasterElementType.MiracleCrystal, 100, 2, 39);
         Machine("open_eye", MiracleChance, Plus, 0.5, 20, MasterElementType.MiracleCrystal, 200, 2, 39);
         Machine("great_wonders", MiracleValue, MasterUpgradeValueType.Multiply, 1.1, 20, MasterElementType.MiracleCrystal, 200, 2, 39);
-        Machine("deep_furnace", RuneIncinerationCapacity, MasterUpgradeValueType.Multiply, 1.15, 30, MasterElementType.Ash, 500, 2.5, 47);
-        Machine("hot_draught", RuneIncinerationSpeed, MasterUpgradeValueType.Multiply, 1.1, 30, MasterElementType.Ash, 500, 2.5, 47);
+        Machine("deep_furnace", RuneIncinerationCapacity, MasterUpgradeValueType.Multiply, 1.27, 50, MasterElementType.Ash, 500, 2, 47);
+        Machine("hot_draught", RuneIncinerationSpeed, MasterUpgradeValueType.Multiply, 1.25, 50, MasterElementType.Ash, 500, 2, 47);
     }
 
     private static UpgradeRow Row(int id, string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, int rank,

@@ -9,7 +9,7 @@ public static class SecretAreas
     private static readonly (string Name, MasterUpgradeType Type, int GridSize)[] _areas =
     [
         ("area_drowned_market", Gold, 3), ("area_paper_reef", AllWeaponDmg, 4), ("area_bell_lagoon", Power, 4), ("area_glass_caves", SciencePoint, 5),
-        ("area_whale_road", PrestigeBonus, 5), ("area_mirror_sea", CriDmg, 6), ("area_moon_harbour", DStone, 6), ("area_edge_of_the_map", QuantumPoint, 6),
+        ("area_whale_road", PrestigeBonus, 5), ("area_mirror_sea", CriDmg, 6), ("area_moon_harbour", DStone, 6), ("area_edge_of_the_map", SuperCriDmg, 6),
     ];
 
     public static void Add(MasterTables tables)
@@ -26,7 +26,7 @@ public static class SecretAreas
                 Id = id, Name = area.Name, Type = area.Type, GridSize = area.GridSize, ValueType = MasterUpgradeValueType.Percent,
                 Value = Strength.Percent(area.Type, 5 * id),
                 UnlockRank = Tutorials.Rank(ContentsType.SecretArea) + 3 * (id - 1), UnlockCost = 300 * id * id, MapCost = (id + 1) / 2, MapGoldCost = (id + 1) / 2,
-                Search = Whole(600, 2.6, id), SearchUp = Whole(120, 2.6, id), SearchDimensionUp = 4,
+                Search = Whole(600, 2, id), SearchUp = Whole(120, 2, id), SearchDimensionUp = 4,
                 SpeedUpgradeLevelMax = 100, SpeedUpgradeCost = Curve.Grow(10, 8, id - 1), SpeedUpgradeCostUp = 1.35, SpeedUpgradeValue = 1.12,
                 SpeedUpgradeMapLevelMax = 20, SpeedUpgradeMapCost = 5 * id, SpeedUpgradeMapValue = 10, SpeedUpgradeMapValueUp = 2,
                 MultiUpgradeLevelMax = 4, MultiUpgradeCost = 3 * id, CompressUpgradeLevelMax = 10, CompressUpgradeCost = 2 * id, CompressUpgradeValue = 1.25,

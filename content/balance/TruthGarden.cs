@@ -28,7 +28,7 @@ public static class TruthGarden
 
         (MasterUpgradeType Type, int BonusId, double Chance)[] skills =
         [
-            (AllWeaponDmg, 1, 60), (Gold, 2, 60), (Power, 3, 50), (CriDmg, 4, 50), (MiningSpeed, 5, 50), (SciencePoint, 6, 40),
+            (AllWeaponDmg, 1, 60), (Gold, 2, 60), (Power, 3, 50), (CriDmg, 4, 50), (DefaultWeaponDmg, 5, 50), (SciencePoint, 6, 40),
             (PrestigeBonus, 7, 40), (BattleStat, 8, 40), (SuperCriDmg, 9, 30), (WeaponEnhanceBonus, 10, 30), (BulletSpd, 11, 30), (Ether, 12, 20),
         ];
         foreach (var (type, bonus, chance) in skills)
@@ -68,7 +68,7 @@ public static class TruthGarden
             DayLimit = 5, GridCreationCount = 3, GridSize = 5, CostMax = 100, CostUnit = 10, RedCellMin = 3, RedCellMax = 6,
             GradeWeight = [60, 30, 8, 2, 0.2], GradeWeightPow = [0.8, 1, 1.15, 1.25, 1.25], PathResetCost = 30,
         };
-        MasterUpgradeType[] cells = [AllWeaponDmg, Gold, Power, CriDmg, MiningSpeed, SciencePoint, PrestigeBonus, BattleStat, SuperCriDmg, Ether];
+        MasterUpgradeType[] cells = [AllWeaponDmg, Gold, Power, CriDmg, DefaultWeaponDmg, SciencePoint, PrestigeBonus, BattleStat, SuperCriDmg, Ether];
         foreach (var type in cells)
         {
             tables.TruthPath.Add(new()

@@ -17,6 +17,8 @@ return args switch
     ["simulate", "dives", .. var techs] => DiveCommand.Run(root, techs.ElementAtOrDefault(0)),
     ["simulate", "games", .. var game] => GamesCommand.Run(root, game.ElementAtOrDefault(0)),
     ["simulate", .. var days] => SimulateCommand.Run(root, days.ElementAtOrDefault(0) ?? "2", days.ElementAtOrDefault(1)),
+    ["firsts"] => FirstsCommand.Run(root, "365"),
+    ["firsts", var days, .. var habit] => FirstsCommand.Run(root, days, habit),
     ["pace", .. var days] => PaceCommand.Run(root, days.ElementAtOrDefault(0) ?? "60"),
     ["relics", .. var days] => RelicsCommand.Run(root, days.ElementAtOrDefault(0) ?? "365"),
     ["duels", .. var runs] => DuelsCommand.Run(root, runs.ElementAtOrDefault(0) ?? "2"),
@@ -56,6 +58,7 @@ int Refuse()
         simulate games [GAME]         lets the players of the last life play the challenges, one of each rank
         relics [DAYS]                 tells what a player makes of all artifacts and gears that he finds
         simulate [DAYS [FOLDER]]      plays the balance and prints when a player has what; FOLDER gets his save of every tenth day
+        firsts [DAYS [HABIT]]         prints first times alone; HABIT is daily, or without a MACHINE
         pace [DAYS]                   lets ranks come when they should, and prints what a player has then
         road                          simulates eleven months, for the invented players to follow
         stat SAVE STAT                prints every bonus on a stat

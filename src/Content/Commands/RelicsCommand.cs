@@ -2,8 +2,6 @@ using System.Globalization;
 using Content.Tables;
 using Content.Simulation;
 using HollowLantern;
-using MasterData;
-using Calendar = Content.Simulation.Calendar;
 
 namespace Content.Commands;
 
@@ -13,7 +11,6 @@ namespace Content.Commands;
 /// </summary>
 public static class RelicsCommand
 {
-    private const double Visit = 0.25;
     private const int Page = 30;
 
     public static int Run(string root, string days)
@@ -25,24 +22,15 @@ public static class RelicsCommand
         }
         GameContent.Load(root);
         using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
-        var game = (MainGame)battle.Game;
-        var chronicle = new Chronicle();
-        var crystals = new CrystalPurse(game);
-        var (mechanic, curator) = (new Mechanic(game, chronicle, crystals), new Curator(game, chronicle, crystals));
-        var (rank, told) = (1, 0);
-        for (var day = Visit; day <= end; day += Visit)
+        var life = new CollectorsLife(battle);
+        for (var told = 0; life.Day < end;)
         {
-            while (rank < M.Data.RankList.Count && Calendar.Aim(rank + 1) <= day) Life.Open(++rank);
-            if (game.GameData.AchievedRank < rank) game.RankUp(checkAvailable: false, rank, withoutReset: true);
-            mechanic.Visit(day * 86400);
-            curator.Visit(day * 86400);
-            game.RefreshUpgradeStatus();
-            if (day % Page != 0 && day < end) continue;
-            foreach (var first in chronicle.Describe().Skip(told)) Console.WriteLine(first);
-            told = chronicle.Firsts.Count;
-            Console.WriteLine($"day {day}, rank {rank}");
-            foreach (var kind in (ItemKind[])[ItemKind.Artifact, ItemKind.DimensionalGear]) Console.WriteLine($"    {kind.Words}: {Describe(game.GameData, kind)}");
-            foreach (var line in crystals.Describe()) Console.WriteLine($"    {line}");
+            life.Live(Math.Min(Page, end - life.Day));
+            foreach (var first in life.Chronicle.Describe().Skip(told)) Console.WriteLine(first);
+            told = life.Chronicle.Firsts.Count;
+            Console.WriteLine($"day {life.Day}, rank {life.Rank}");
+            foreach (var kind in (ItemKind[])[ItemKind.Artifact, ItemKind.DimensionalGear]) Console.WriteLine($"    {kind.Words}: {Describe(life.Data, kind)}");
+            foreach (var line in life.Crystals) Console.WriteLine($"    {line}");
         }
         return 0;
     }

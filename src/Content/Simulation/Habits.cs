@@ -11,6 +11,19 @@ public static class Habits
     /// <summary>After so long a half hour differs little from its first minutes, and the rest of it is reckoned.</summary>
     private const double Settled = 14 * 24 * Hour, Old = 45 * 24 * Hour;
 
+    /// <summary>He comes once a day for half an hour.</summary>
+    public static void LookIn(Life life, double days)
+    {
+        var end = days * 24 * Hour;
+        life.Play(Math.Min(end, Hour));
+        while (life.Time < end)
+        {
+            life.Leave(23.5 * Hour);
+            life.Play(life.Time > Settled ? 6 * Minute : Hour / 2);
+            if (life.Time > Settled) life.Run(24 * Minute);
+        }
+    }
+
     /// <param name="write">Is called several times a day.</param>
     public static void Live(Life life, double days, Action? write = null)
     {

@@ -20,18 +20,25 @@ internal sealed class Journey
     private readonly Sailor _sailor;
     private readonly Dictionary<ContentsType, double> _waiting = [];
 
-    public Journey(MainGame game)
+    public Journey(MainGame game, ContentsType shunned)
     {
         _game = game;
-        Crystals = new(game);
-        (_traveller, _gardener, _machinist, _sailor) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle), new(game, Chronicle));
+        (Purses, Crystals) = (new(game), new(game));
+        (_traveller, _gardener, _machinist, _sailor) = (new(game, Chronicle), new(game, Chronicle), new(game, Chronicle, Purses, shunned), new(game, Chronicle));
         (_mechanic, _curator) = (new(game, Chronicle, Crystals), new(game, Chronicle, Crystals));
     }
 
     public Chronicle Chronicle { get; } = new();
     public CrystalPurse Crystals { get; }
 
-    public bool Warp(double clock) => _traveller.Warp(clock);
+    public Purses Purses { get; }
+
+    public bool Warp(double clock)
+    {
+        var isWarped = false;
+        Purses.Book("warps", () => isWarped = _traveller.Warp(clock));
+        return isWarped;
+    }
 
     public void Visit(double clock)
     {
@@ -42,9 +49,10 @@ internal sealed class Journey
             UserData.Data.UnlockContents(expansion);
             Chronicle.Tell(clock, $"{expansion}");
         }
-        _mechanic.Visit(clock);
+        Purses.Look(clock);
+        Purses.Book("gears", () => _mechanic.Visit(clock));
         _curator.Visit(clock);
-        _sailor.Visit(clock);
+        Purses.Book("seas", () => _sailor.Visit(clock));
         _gardener.Visit(clock);
         _machinist.Visit(clock);
         _traveller.Visit(clock);

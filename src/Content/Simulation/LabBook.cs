@@ -7,7 +7,8 @@ namespace Content.Simulation;
 /// <summary>What the labs have each evening, and which systems make science, power and gold grow most.</summary>
 internal sealed class LabBook
 {
-    private static readonly (MasterUpgradeType Type, string Name)[] _sums = [(MasterUpgradeType.SciencePoint, "science"), (MasterUpgradeType.Power, "power"), (MasterUpgradeType.Gold, "gold"), (MasterUpgradeType.AllWeaponDmg, "damage"), (MasterUpgradeType.PrestigeBonus, "soul")];
+    private static readonly (MasterUpgradeType Type, string Name)[] _sums = [(MasterUpgradeType.SciencePoint, "science"), (MasterUpgradeType.Power, "power"), (MasterUpgradeType.Gold, "gold"), (MasterUpgradeType.AllWeaponDmg, "damage"), (MasterUpgradeType.PrestigeBonus, "soul"),
+        (MasterUpgradeType.DStone, "stones"), (MasterUpgradeType.QuantumPoint, "quantum points"), (MasterUpgradeType.Ash, "ash"), (MasterUpgradeType.DestinyEnergy, "destiny"), (MasterUpgradeType.MiracleCrystal, "crystals"), (MasterUpgradeType.RevelationLight, "light"), (MasterUpgradeType.BlessingEnergy, "blessing"), (MasterUpgradeType.MiningSpeed, "mining"), (MasterUpgradeType.RuneChance, "runes")];
 
     private readonly List<string> _lines = [];
 
@@ -17,7 +18,7 @@ internal sealed class LabBook
     {
         if (!UserData.Data.IsUnlockedContents(ContentsType.Science)) return;
         var machines = M.Data.InnovationList.Count(row => C.GetDataIdType(row.Id) == DataIdType.Innovation && data.InnovationUpgrades.ContainsKey(row.Id));
-        _lines.Add($"day {clock / 86400,3:0}: science rank {data.ScienceRank}, {machines} machines, devil order {data.DevilOrderRank}, war AI {data.WarAIRank}, golden cube {data.GoldenCubeRank}");
+        _lines.Add($"day {clock / 86400,3:0}: rank {data.Rank} on field {data.Field}, science rank {data.ScienceRank}, {machines} machines, devil order {data.DevilOrderRank}, war AI {data.WarAIRank}, golden cube {data.GoldenCubeRank}, {UserData.Data.Rune} runes");
 
         UpgradeStatus status = new(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.None, isInfoIncluded: true);
         status.Refresh();
@@ -25,7 +26,7 @@ internal sealed class LabBook
         {
             if (status.UpgradesInfoMap?.GetValueOrDefault(type) is not { } infos) continue;
             var parts = infos.Where(static info => info.Indent == 0).GroupBy(static info => info.Category)
-                .Select(static group => (group.Key, Digits: group.Sum(static info => Digits(info)))).Where(static part => part.Digits >= 0.3).OrderByDescending(static part => part.Digits);
+                .Select(static group => (group.Key, Digits: group.Sum(static info => Digits(info)))).Where(static part => part.Digits >= 0.1).OrderByDescending(static part => part.Digits);
             _lines.Add($"         {name} 10^{status.Get(type).Log10().ToDouble():0.0}: {string.Join(", ", parts.Take(8).Select(static part => $"{part.Key} {part.Digits:0.0}"))}");
         }
     }

@@ -9,7 +9,8 @@ namespace Content.Simulation;
 /// the game's own state and its commands.
 /// </summary>
 /// <param name="isPatron">He sees plays and spends stamps.</param>
-public sealed class Life(IBattle battle, bool isPatron = true)
+/// <param name="shunned">A machine of the dimensions that he never opens.</param>
+public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shunned = ContentsType.None)
 {
     /// <summary>So many seconds are too long to wait for the next rank.</summary>
     private const double GivingUp = 1200;
@@ -32,7 +33,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private readonly Workshop _workshop = new((MainGame)battle.Game);
     private readonly Hunter _hunter = new(battle);
     private readonly LabBook _labs = new();
-    private readonly Journey _journey = new((MainGame)battle.Game);
+    private readonly Journey _journey = new((MainGame)battle.Game, shunned);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
@@ -46,7 +47,8 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     public IEnumerable<string> Workshop => _workshop.Describe();
     public Hunter Hunter => _hunter;
     public IEnumerable<string> Labs => _labs.Describe();
-    public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock)).Concat(_journey.Crystals.Describe());
+    public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock)).Concat(_journey.Chronicle.Paces())
+        .Concat(_journey.Purses.Describe()).Concat(_journey.Crystals.Describe());
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -112,7 +114,7 @@ public sealed class Life(IBattle battle, bool isPatron = true)
     private bool TakeRank()
     {
         var rank = Data.Rank;
-        Calendar?.Look(Data.Power);
+        Calendar?.Look(Data.Power, battle.Dps);
         // After a warp ranks below the highest one come by power in any case.
         if (Calendar?.RankAt(_clock, Data.AchievedRank) is { } due && rank == Data.AchievedRank)
         {

@@ -8,7 +8,7 @@ namespace Content.Simulation;
 /// <summary>The player's round through mine, shelf and forge, and what it brought: beside the battle, and day by day.</summary>
 internal sealed class Workshop(MainGame game)
 {
-    private static readonly int[] _days = [1, 3, 10, 30];
+    private static readonly int[] _days = [1, 3, 10, 30, 60, 100, 150, 200, 250, 300, 350];
 
     private readonly List<string> _pages = [], _levels = [];
     private readonly Dictionary<int, int> _made = [];

@@ -47,6 +47,21 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(pace.Highest(StepKind.Rank), 24, 31);
     }
 
+    /// <summary>Copies and prism crystals together decide it: too few of either, and the better grades never come.</summary>
+    [Fact]
+    public void The_first_legendary_gear_comes_in_the_second_month_of_gears()
+    {
+        GameContent.Load(Repository.Folder);
+        using var battle = new ReckonedBattle(Path.Combine(Repository.Folder, "build", "content"), seed: 1);
+        var life = new CollectorsLife(battle);
+        life.Live(days: 90);
+        var opened = DayOf("a gear");
+        Assert.InRange(DayOf("a gear merged to Heroic") - opened, 0, 7);
+        Assert.InRange(DayOf("a gear merged to Legendary") - opened, 30, 61);
+
+        double DayOf(string what) => life.Chronicle.Firsts.Where(first => first.What == what).Select(static first => first.Day).DefaultIfEmpty(double.PositiveInfinity).First();
+    }
+
     /// <summary>What no formula finds: a price that can't be seen, a key that can't be reached, a slot that stays empty.</summary>
     [Fact]
     public void A_player_with_one_finger_gets_to_rank_3_about_as_fast_as_reckoned()

@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Challenge;
 
@@ -15,6 +16,12 @@ public class EventTabTests(GameRun run) : IClassFixture<GameRun>
         ((UserData.GameData)data.MainGame).SetAchievedRank(M.Data.RankList.Max(static row => row.Rank));
         run.Run(1);
         run.Shoot("event_tab");
+        var replay = GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "toggleAutoPlay"); // The temple's comes first.
+        foreach (var isOn in (bool[])[true, false])
+        {
+            run.Tap(replay.Path);
+            Assert.Equal((isOn, isOn), (data.GetNumberStateValue(UserState.UI_Challenge_Chaos_AutoPlay) > 0, replay.Get<ToggleComponent>()!.IsOn));
+        }
         run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "exchange").Path);
         run.Run(1);
         run.Shoot("exchange");

@@ -12,6 +12,9 @@ public static class Beginning
     /// <summary>Later ones wait for what lasts, so that their prices follow the player's wealth and not the bricks alone.</summary>
     private const int FirstFields = 10;
 
+    /// <summary>Later ranks ask for power that has many bonuses of its own.</summary>
+    private const int RanksOfBricks = 33;
+
     public static void Check(Checker check, MasterTables t)
     {
         FirstGold(check, t);
@@ -37,7 +40,7 @@ public static class Beginning
             if (Step(t.Field[i].Price, t.Field[i - 1].Price) > 2 * Step(bricks[i - 1]?.Reward, bricks[i - 2]?.Reward))
                 check.Fault(t.Field, i, "must not get dearer so much faster than the bricks before it get worth more");
         }
-        for (var i = 2; i < t.Rank.Count && i + 2 < bricks.Count; i++)
+        for (var i = 2; i < Math.Min(t.Rank.Count, RanksOfBricks); i++)
         {
             if (Step(t.Rank[i].Power, t.Rank[i - 1].Power) > 3 * Step(bricks[i + 2]?.Hp, bricks[i + 1]?.Hp))
                 check.Fault(t.Rank, i, "must not ask for more power so much faster than bricks take it");

@@ -6,8 +6,6 @@ namespace HollowLantern;
 /// <summary>A flag beside the lines that says how far it is.</summary>
 public sealed class GameLineDistanceTag : TweenController, IPoolable
 {
-    private const int BannerPeriod = 100;
-
     [Field] private WorldText[] _textDistance = [];
 
     /// <summary>On at every hundredth line.</summary>
@@ -19,7 +17,7 @@ public sealed class GameLineDistanceTag : TweenController, IPoolable
     {
         var text = $"{distance:N0}m";
         foreach (var label in _textDistance) label.Content = text;
-        E.SetToggle(_toggleBanner, distance % BannerPeriod == 0);
+        E.SetToggle(_toggleBanner, distance % Expression.ChallengeWallStretch == 0);
         Object.SetActive(true);
         Show();
         IsUsing = true;

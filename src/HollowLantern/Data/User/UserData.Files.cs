@@ -12,7 +12,11 @@ public partial class UserData
     /// <summary>How every save is written and read.</summary>
     public static readonly DataUtil.Options DataOptions = DataUtil.Options.All;
 
+    /// <summary>Copies that aren't written yet, with their files, the newest last. As many writes are under way.</summary>
+    private static readonly List<(string Path, UserData Save, long Number)> _waiting = [];
+
     private static int _nextFile;
+    private static long _copyCount, _newestTried;
     private static Timestamp _lastSaved;
 
     /// <summary>Ends when every save that was asked for is written.</summary>
@@ -25,7 +29,9 @@ public partial class UserData
     public static LoadedSave LastLoad { get; private set; }
 
     /// <summary>
-    /// Writes the save as it is now, on another thread. Saves are written one after the other, and the end of the run waits for them.
+    /// Writes the save as it is now, on another thread. Saves are written one after the other, and the end of the run waits for
+    /// them. When they come faster than the disk takes them, the newest goes first, and one that the next round of files has
+    /// overtaken is forgotten.
     /// </summary>
     public static void SaveToFile()
     {
@@ -36,10 +42,28 @@ public partial class UserData
     private static UserData WriteCopy()
     {
         Stamp(Data);
-        var (copy, name) = (Data.Copy(), NextFile());
-        Saving = Saving.ContinueWith(_ => IsSaved = TryWrite(name, copy), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
+        var (copy, path) = (Data.Copy(), DataUtil.GetPath("", NextFile()));
+        bool isOvertaking;
+        lock (_waiting)
+        {
+            isOvertaking = _waiting.RemoveAll(older => older.Path == path) > 0;
+            _waiting.Add((path, copy, ++_copyCount));
+        }
+        if (!isOvertaking) Saving = Saving.ContinueWith(static _ => WriteNewest(), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
         Surroundings.Scene?.App.Lifetime.Await(Saving);
         return copy;
+    }
+
+    private static void WriteNewest()
+    {
+        (string Path, UserData Save, long Number) newest;
+        lock (_waiting)
+        {
+            newest = _waiting[^1];
+            _waiting.RemoveAt(_waiting.Count - 1);
+        }
+        var isWritten = TryWrite(newest.Path, newest.Save);
+        if (newest.Number > _newestTried) (_newestTried, IsSaved) = (newest.Number, isWritten);
     }
 
     /// <summary>
@@ -53,7 +77,7 @@ public partial class UserData
         Saving.Wait();
         Stamp(save);
         var name = NextFile();
-        if (!TryWrite(name, save)) return false;
+        if (!TryWrite(DataUtil.GetPath("", name), save)) return false;
         IsSaved = true;
         Delete(SaveFolder.NamesInTurn, except: name);
         return true;
@@ -84,7 +108,7 @@ public partial class UserData
         return name;
     }
 
-    private static bool TryWrite(string name, UserData save) => Try(name, () => DataUtil.WriteToFile(name, save, DataOptions));
+    private static bool TryWrite(string path, UserData save) => Try(Path.GetFileName(path), () => DataUtil.Write(path, J.Encode(save), DataOptions));
 
     private static void Delete(Func<IEnumerable<string>> names, string? except = null) => Try("delete", () =>
     {

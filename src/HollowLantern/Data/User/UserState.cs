@@ -18,6 +18,9 @@ public static class UserState
     public const string Clock_SetBack = "clock_set_back";
     public const string Clock_SetBackUntil = "clock_set_back_until";
 
+    /// <summary>The highest level of the oracle's blessing that was celebrated.</summary>
+    public const string Feast_Blessing = "feast_blessing";
+
     // Offers of the shop wait for these.
     public const string First_Prestige = "first_prestige";
     public const string First_LegendCard = "first_legend_card";

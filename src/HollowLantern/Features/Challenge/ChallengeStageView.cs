@@ -20,6 +20,7 @@ public abstract class ChallengeStageView : ScrollComponent<ChallengeStageView.Vi
     [Field] private ToggleComponent? _toggleLocked, _toggleSelected, _toggleDropInfo, _toggleDropMap, _toggleDropRuinShard;
     [Field] private LocalizationText? _textStage, _textDropMap, _textDropRuinShard;
     [Field] private BattleBrickView? _brickView;
+    [Field] private List<MonsterPicture> _monsters = [];
     [Field] private GradeInfo[] _dropInfos = [];
 
     private readonly Dictionary<MasterExtendedGradeType, double> _dropInfoMap = [];
@@ -47,6 +48,7 @@ public abstract class ChallengeStageView : ScrollComponent<ChallengeStageView.Vi
             _brickView.SetHpInfo(Table.HpOf(row));
             _brickView.SetAtkInfo(Table.AtkOf(row));
         }
+        foreach (var monster in _monsters) monster.Show(row);
         E.SetToggle(_toggleDropInfo, Data.IsViewDropInfo);
         if (!Data.IsViewDropInfo) return;
 

@@ -11,6 +11,9 @@ public sealed class UIChallengeLicenceGame : UITimedGame
 
     /// <summary>Beside the gold, and on the certificate.</summary>
     [Field] private List<LocalizationText> _textRewardRank = [];
+
+    /// <summary>Off until the first licence.</summary>
+    [Field] private ToggleComponent? _toggleLicence;
     [Field] private AnimatingLabel _textCurrentScore = null!;
     [Field] private Gauge _gaugeRewardRank = null!;
     [Field] private WiredEvent _onRankUp, _onRewardRankUp;
@@ -61,6 +64,7 @@ public sealed class UIChallengeLicenceGame : UITimedGame
         {
             _rewardRank = game.RewardRank;
             E.SetText(_textRewardRank, $"{_rewardRank}");
+            E.SetToggle(_toggleLicence, _rewardRank > 0);
             if (!isFirst) _onRewardRankUp.Invoke();
         }
         var (from, next) = (game.RewardRankPrevScore, game.RewardRankNextScore);

@@ -7,7 +7,7 @@ namespace HollowLantern;
 [UIResourcePath("UI/Game/ChallengeWall", "UIChallengeWallGame"), UIManage(UIInstanceType.Single, NonCaching)]
 public sealed class UIChallengeWallGame : UITimedGame
 {
-    private const int BannerPeriod = 100;
+    private const int BannerPeriod = Expression.ChallengeWallStretch;
 
     [Field] private LocalizationText _textDistance = null!;
     [Field] private WiredEvent _onBanner;

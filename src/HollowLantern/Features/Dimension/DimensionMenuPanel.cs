@@ -11,6 +11,9 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
     [Field(IsRequired = true)] private Template? _gateTemplate, _oracleTemplate, _nexusTemplate, _warframeTemplate, _ragnarokTemplate;
     [Field] private ToggleComponent _toggleOracleActivated = null!, _toggleNexusActivated = null!, _toggleRagnarokActivated = null!;
 
+    /// <summary>Off while the machine has nothing to burn: that is seen from the shelf.</summary>
+    [Field] private ToggleComponent? _toggleOracleBurning, _toggleRagnarokBurning;
+
     private readonly List<UIPanel> _places = [];
     private UIPanel _gate = null!, _oracle = null!, _nexus = null!, _warframe = null!, _ragnarok = null!;
 
@@ -65,6 +68,12 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
         Refresh();
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_menuPanel.Object.IsActive) ShowFires();
+    }
+
     private static bool IsOpen(UIPanel place) => place.State is StateType.Showing or StateType.Shown;
 
     private UIPanel Add(Template template)
@@ -83,6 +92,13 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
         E.SetToggle(_toggleOracleActivated, MainGame.IsOracleActivated);
         E.SetToggle(_toggleNexusActivated, MainGame.IsNexusActivated);
         E.SetToggle(_toggleRagnarokActivated, MainGame.IsRagnarokActivated);
+        ShowFires();
+    }
+
+    private void ShowFires()
+    {
+        E.SetToggle(_toggleOracleBurning, MainGame.BlessingTimeSeconds > 0.0);
+        E.SetToggle(_toggleRagnarokBurning, MainGame.RuneIncineration > 0);
     }
 
     private void AskToActivate(string asset, Func<Game, ResultCode> activate, Action open)

@@ -37,6 +37,9 @@ public static partial class Expression
     public static void BoosterValue(int level, out int value) => value = M.Data.BoosterSetting.BaseValue + M.Data.BoosterSetting.UpgradeValue * (level - 1);
     public static void BoosterUpgradeCost(int level, out int cost) => cost = M.Data.BoosterSetting.UpgradeCost + M.Data.BoosterSetting.UpgradeCostUp * (level - 1);
 
-    /// <summary>The factor on damage; it grows with every hundred lines of the wall.</summary>
-    public static void ChallengeWallBonus(int distance, out LargeNumber result) => result = new LargeNumber(M.Data.ChellengeWallSetting.Bonus).Pow(distance / 100);
+    /// <summary>After so many lines of the wall its bonus grows.</summary>
+    internal const int ChallengeWallStretch = 100;
+
+    /// <summary>The factor on damage.</summary>
+    public static void ChallengeWallBonus(int distance, out LargeNumber result) => result = new LargeNumber(M.Data.ChellengeWallSetting.Bonus).Pow(distance / ChallengeWallStretch);
 }

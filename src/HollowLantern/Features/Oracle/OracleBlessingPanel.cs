@@ -28,6 +28,9 @@ public sealed class OracleBlessingPanel : MachineUI
     [Field] private LocalizationText? _textMagicClockBonus, _textMagicClockBonus10, _textMagicClockGoldBonus;
     [Field] private WiredEvent _onAccelTimeAdded, _onAccelUp, _onAccelDown, _onDecadeBlessing, _onCenturyBlessing, _onMillenniumBlessing;
 
+    /// <summary>A level that was celebrated before is greeted more quietly.</summary>
+    [Field] private WiredEvent _onKnownBlessing;
+
     /// <summary>The level that was drawn last; a higher one is a feast. What the player finds when he first comes is none.</summary>
     private int _timeLevel = int.MaxValue;
 
@@ -105,8 +108,16 @@ public sealed class OracleBlessingPanel : MachineUI
 
     private void Celebrate(int level)
     {
-        if (_timeLevel < level) (level switch { 1 => _onDecadeBlessing, 2 => _onCenturyBlessing, _ => _onMillenniumBlessing }).Invoke();
+        var isHigher = _timeLevel < level;
         _timeLevel = level;
+        if (!isHigher) return;
+        if (UserData.Data.GetStateValue(UserState.Feast_Blessing) >= level)
+        {
+            _onKnownBlessing.Invoke();
+            return;
+        }
+        UserData.Data.SetState(new() { Id = UserState.Feast_Blessing, Value = level });
+        (level switch { 1 => _onDecadeBlessing, 2 => _onCenturyBlessing, _ => _onMillenniumBlessing }).Invoke();
     }
 
     private void OnTimeChanged(UserData.IReadOnlyGameData data, double seconds)

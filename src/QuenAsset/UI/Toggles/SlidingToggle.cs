@@ -11,11 +11,14 @@ public sealed class SlidingToggle : ToggleComponent
     /// <summary>What a tap sounds like that turns it on, or off.</summary>
     [Field(Names = "sound")] private string _sfxOn = "", _sfxOff = "";
 
+    /// <summary>A tap only tells; whoever hears it turns the toggle over.</summary>
+    [Field] private bool _isLed;
+
     protected override void OnCreate()
     {
         Get<Button>()!.Clicked += () =>
         {
-            Toggle();
+            if (!_isLed) Toggle();
             if ((IsOn ? _sfxOn : _sfxOff) is { Length: > 0 } sound) Surroundings.PlaySound(sound);
         };
         OnValueChanged += isOn => _wiredChange.Invoke(isOn);

@@ -195,6 +195,47 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void WritesTheNewestFirstWhenTheDiskIsSlowerThanTheGame()
+    {
+        using SemaphoreSlim isHeld = new(0), goOn = new(0);
+        Surroundings.Log.Written += Hold;
+        try
+        {
+            // Both fail, and the writer tells of it and waits.
+            foreach (var file in (string[])["ud1_tmp", "ud5_tmp"]) Directory.CreateDirectory(PathOf(file));
+            UserData.SaveToFile();
+            isHeld.Wait();
+            for (var second = 1; second <= 100; second++)
+            {
+                UserData.Data.SetPlayTime(second);
+                UserData.SaveToFile();
+            }
+            Directory.Delete(PathOf("ud1_tmp"));
+            goOn.Release();
+            isHeld.Wait();
+            Assert.Equal([(1, 100), (0, 99), (9, 98), (8, 97), (7, 96), (6, 95)], ((int[])[1, 0, 9, 8, 7, 6]).Select(file => (file, PlayTimeIn(file))));
+            Assert.Equal(0, PlayTimeIn(2));
+        }
+        finally
+        {
+            Surroundings.Log.Written -= Hold;
+            goOn.Release();
+            WaitForSaves();
+        }
+        Assert.Equal(91, PlayTimeIn(2));
+        Assert.True(UserData.IsSaved);
+
+        void Hold(LogLine line)
+        {
+            if (!line.Text.Contains("ud")) return;
+            isHeld.Release();
+            goOn.Wait();
+        }
+
+        static int PlayTimeIn(int file) => DataUtil.IsExist($"ud{file}") ? (int)DataUtil.ReadFromFile<UserData>($"ud{file}", UserData.DataOptions).PlayTimeSeconds : 0;
+    }
+
+    [Fact]
     public void TellsWhetherTheLastSaveCouldBeWritten()
     {
         Directory.CreateDirectory(PathOf("ud1_tmp")); // Stands where the file is written.
@@ -209,8 +250,10 @@ public sealed class SaveFileTests : IDisposable
     {
         UserData.Data.SetPlayTime(playTime);
         UserData.SaveToFile();
-        UserData.Saving.Wait();
+        WaitForSaves();
     }
+
+    private static void WaitForSaves() => UserData.Saving.Wait();
 
     private static void Write(string name, long time, int playTime)
     {
