@@ -29,7 +29,7 @@ public static class GamesCommand
         Tell("chaos", DuelRuns.Play(content, players));
         Tell("Lagrange", DuelRuns.PlayLagrange(content, players));
         Tell("licence", LicenceRuns.Play(content, players));
-        Tell("proof", LicenceRuns.Prove(content, players).Concat(DiveRuns.Prove(content, players)));
+        Tell("proof", DuelRuns.Prove(content).Concat(LicenceRuns.Prove(content, players)).Concat(DiveRuns.Prove(content, players)));
         Tell("dive", DiveRuns.Play(content, players));
         Tell("wall", WallRuns.Play(content, players));
 

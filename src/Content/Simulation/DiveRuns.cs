@@ -9,7 +9,7 @@ namespace Content.Simulation;
 /// <summary>Dives of players, one of each rank: each takes over the records of the one before him. Every few ranks one of them also tries all trials.</summary>
 public static class DiveRuns
 {
-    private const int TrialsEvery = 4;
+    private const int TrialsEvery = 3;
 
     private static readonly DimensionalDiveTargetType[] _kinds =
     [
