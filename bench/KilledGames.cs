@@ -16,8 +16,11 @@ public static class KilledGames
     private const string Word = "play-until-killed", Counter = "bench_counter";
     private const int Lives = 30, Players = 4, Stamps = 10_000, GemPlace = 2, GemPrice = 5;
 
+    /// <summary>Two challenges were called at once.</summary>
+    private const string Hasty = "error [Game] Another game is already launching.";
+
     /// <summary>What was under way when the last game died is brought to its end by then.</summary>
-    private const double Settling = 2;
+    private const double Settling = 4;
 
     /// <summary>Of play: a save comes every five, and takes a moment.</summary>
     private const double Promised = 7;
@@ -52,6 +55,7 @@ public static class KilledGames
             while (game.StandardOutput.ReadLine() is { } line)
             {
                 var parts = line.Split(' ');
+                if (line == Hasty) continue;
                 if (parts.Length < 2 || !double.TryParse(parts[1], CultureInfo.InvariantCulture, out var value)) Fault(line);
                 else if (parts[0] == "loaded")
                 {

@@ -33,7 +33,7 @@ return args switch
     ["describe", .. var row] => DescribeCommand.Run(root, row),
     ["name", .. var element] => ElementCommand.Name(root, element),
     ["save", "keys"] => SaveCommand.Keys(),
-    ["stat", var save, var stat] => StatCommand.Run(root, save, stat),
+    ["stat", var save, .. var rest] => StatCommand.Run(root, save, rest.ElementAtOrDefault(0)),
     ["save", .. var rest] => SaveCommand.Run(root, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1)),
     ["odds", var gacha] => ElementCommand.Odds(root, gacha, "Main"),
     ["odds", var gacha, var mode] => ElementCommand.Odds(root, gacha, mode),
@@ -61,7 +61,7 @@ int Refuse()
         firsts [DAYS [HABIT]]         prints first times alone; HABIT is daily, or without a MACHINE
         pace [DAYS]                   lets ranks come when they should, and prints what a player has then
         road                          simulates eleven months, for the invented players to follow
-        stat SAVE STAT                prints every bonus on a stat
+        stat SAVE [STAT]              prints every bonus on a stat, or all stats
         save [SCRIPT [FOLDER]]        plays a script on a save; "save keys" lists what a save holds
         name KIND [ID]                names a thing in six languages
         odds GACHA [MODE]             prints a new player's odds

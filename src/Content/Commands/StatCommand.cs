@@ -12,10 +12,11 @@ namespace Content.Commands;
 /// <summary>
 /// "stat SAVE STAT": every bonus on a stat in the order in which they count, and what comes out. SAVE is a save file, a
 /// script, or "late" for a player who owns everything; STAT is a name such as Gold, or the id of a weapon, brick or beast.
+/// Without one it prints what comes out for all of them: what has run away shows at a glance.
 /// </summary>
 public static class StatCommand
 {
-    public static int Run(string root, string save, string stat)
+    public static int Run(string root, string save, string? stat)
     {
         try
         {
@@ -30,6 +31,7 @@ public static class StatCommand
         }
 
         var status = new UpgradeStatus(MasterGameModeType.Main, ContentType.All, TemporaryType.All, isInfoIncluded: true);
+        if (stat is null) return PrintAll(status);
         if (int.TryParse(stat, out var id)) return PrintFactors(status, id);
         if (!Enum.TryParse<MasterUpgradeType>(stat, ignoreCase: true, out var type) || !status.TryGet(type, out var value)) return Fail($"Nothing gives {stat}.");
         Print(status.UpgradesInfoMap!.GetValueOrDefault(type), value);
@@ -67,6 +69,13 @@ public static class StatCommand
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    private static int PrintAll(UpgradeStatus status)
+    {
+        foreach (var type in Enum.GetValues<MasterUpgradeType>())
+            if (status.TryGet(type, out var value)) Console.WriteLine($"{type,-36} {Text(value)}");
+        return 0;
     }
 
     private static int PrintFactors(UpgradeStatus status, int id)

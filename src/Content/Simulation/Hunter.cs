@@ -12,7 +12,7 @@ namespace Content.Simulation;
 public sealed class Hunter
 {
     /// <summary>A player goes when he thinks that he needs no longer than this.</summary>
-    private const double Confident = 53;
+    private const double Confident = 52;
 
     /// <summary>He looks for the trace of a beast for which he is still too weak by so much.</summary>
     private const double Ahead = 1e9;
@@ -27,6 +27,12 @@ public sealed class Hunter
 
     /// <summary>So many looks without anything new, and the battle tells what his weapons bring.</summary>
     private const int Steady = 4;
+
+    /// <summary>How much a new measure counts beside all earlier ones.</summary>
+    private const double Memory = 0.02;
+
+    /// <summary>A full board takes so many times the hits of the usual one, on which bricks are missing. The beast alone takes no more than that.</summary>
+    private const double FullBoard = 1.5;
 
     /// <summary>The hunts that are played again in the real game: each so many.</summary>
     private const int Proof = 8;
@@ -43,7 +49,7 @@ public sealed class Hunter
     private readonly Dictionary<ResultCode, double> _waits = [];
     private LargeNumber _power, _most, _best;
     private double _yield = 1;
-    private int _steady;
+    private int _steady, _measures;
 
     public Hunter(IBattle battle)
     {
@@ -100,7 +106,7 @@ public sealed class Hunter
     {
         get
         {
-            var power = Data.GetAllWeaponPower(_battle.Game.UpgradeStatusWithoutTemporaryTypes) * _yield;
+            var power = PowerWith(_battle.Game.UpgradeStatusWithoutTemporaryTypes) * _yield;
             if (!Account.IsUnlockedContents(ContentsType.Booster)) return power;
             Expression.BoosterValue(Math.Max(1, Account.GetBoosterData(MasterBoosterType.Damage).Level), out var percent);
             return power * (1 + percent * 0.01);
@@ -156,16 +162,25 @@ public sealed class Hunter
         return _battle.Game.GetBlockHp(M.Data.GetBlock(row.Block)) * (row.BoardSize * row.BoardSize / 2) < strength * LongBoard;
     }
 
+    /// <summary>Of the weapons that fire.</summary>
+    private LargeNumber PowerWith(UpgradeStatus status)
+    {
+        var sum = LargeNumber.Zero;
+        foreach (var id in Data.WeaponSlots.Select(static slot => slot.Id).Append(_battle.Game.DefaultWeapon?.Id ?? 0))
+            if (id > 0 && Expression.WeaponPower(id, Math.Max(Data.GetWeaponData(id).Level, 1), status, out var power) == ResultCode.Success) sum += power;
+        return sum;
+    }
+
     /// <summary>Bullets strike several bricks on their way, or none. How much that makes of the weapons' power, the battle tells.</summary>
     private void Measure()
     {
-        var power = Data.GetAllWeaponPower(_battle.Game.UpgradeStatus);
+        var power = PowerWith(_battle.Game.UpgradeStatus);
         _steady = power == _power ? _steady + 1 : 0;
         _power = power;
         if (power > _most) _most = power;
         // In a new run the damage of the last one would still count.
         if (_steady < Steady || power <= LargeNumber.Zero || power < _most * Back || Followed is not null) return;
-        _yield += ((_battle.Dps / power).ToDouble() - _yield) * 0.05;
+        _yield += ((_battle.Dps / power).ToDouble() - _yield) * Math.Max(1.0 / ++_measures, Memory);
     }
 
     /// <summary>A beast that can be beaten by now. He leaves for it when he has done what he is about.</summary>
@@ -196,7 +211,7 @@ public sealed class Hunter
     {
         if (strength <= LargeNumber.Zero) return double.PositiveInfinity;
         var size = Expression.DivineBeastBoardSize(row);
-        var hp = Expression.DivineBeastBrickHp(row, Account.GetDivineBeastData(row.Id).Level + 1, _battle.Game.UpgradeStatus) * (size * (size / 2) * (1 + M.Data.DivineBeastSetting.HpRatio));
-        return (hp / strength).ToDouble() + ReckonedBattle.LastBricks;
+        var bricks = Expression.DivineBeastBrickHp(row, Account.GetDivineBeastData(row.Id).Level + 1, _battle.Game.UpgradeStatus) * (size * (size / 2));
+        return (bricks * (1 / FullBoard + M.Data.DivineBeastSetting.HpRatio) / strength).ToDouble() + ReckonedBattle.LastBricks;
     }
 }

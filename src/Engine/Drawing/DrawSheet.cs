@@ -57,6 +57,21 @@ internal sealed class DrawSheet
             if (_items[i].Drawable.IsRasterised) _items[i].Drawable.MarkMesh();
     }
 
+    /// <summary>The letters have started afresh: has some texts painted again, and those out of sight when they are next seen.</summary>
+    /// <param name="room">How many more there may be in this frame.</param>
+    /// <returns>Whether all are done.</returns>
+    public bool RenewTexts(int turn, ref int room)
+    {
+        for (var i = 0; i < _count; i++)
+        {
+            ref readonly var item = ref _items[i];
+            if (!item.Drawable.IsRasterised || item.Drawable.LetterTurn == turn || item.Drawable.IsMeshStale) continue;
+            if (item.IsLive && --room < 0) return false;
+            item.Drawable.MarkMesh();
+        }
+        return true;
+    }
+
     /// <summary>Builds the meshes that changed, and all vertices again if anything did; true then.</summary>
     public bool Refresh(in DrawView view, double time)
     {

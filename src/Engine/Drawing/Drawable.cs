@@ -26,6 +26,9 @@ public abstract class Drawable : Component, IDrawn
     /// <summary>Goes up each time the mesh was built.</summary>
     internal int MeshVersion { get; private set; }
 
+    /// <summary>The turn of the fonts for which the mesh was built.</summary>
+    internal int LetterTurn { get; private set; }
+
     internal MeshBuilder Mesh { get; } = new();
 
     /// <summary>Has the mesh built again before the next drawing.</summary>
@@ -66,6 +69,7 @@ public abstract class Drawable : Component, IDrawn
     {
         IsMeshStale = false;
         MeshVersion++;
+        LetterTurn = App.Fonts.Turn;
         Mesh.Clear();
         try
         {

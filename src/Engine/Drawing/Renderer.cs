@@ -11,6 +11,9 @@ public sealed class Renderer
     /// <summary>All that decides a picture beside its vertices.</summary>
     private readonly record struct Setting(int Width, int Height, Color Background, float Blur, long TextureVersions);
 
+    /// <summary>How many texts are painted again in a frame after the letters have started afresh.</summary>
+    private const int RenewedTexts = 3;
+
     private readonly Clock _clock;
     private readonly Screen _screen;
     private readonly Fonts _fonts;
@@ -19,7 +22,7 @@ public sealed class Renderer
     private readonly List<Camera> _cameras = []; // In the order in which they draw.
     private readonly List<DrawSheet> _looseSheets = []; // For what lies between the canvases.
     private readonly List<DrawStep> _steps = [];
-    private int _looseCount, _fontVersion, _interval = 1, _skipped;
+    private int _looseCount, _fontVersion, _letterTurn, _interval = 1, _skipped;
     private Setting _shown;
 
     internal Renderer(Scene scene, Clock clock, Screen screen, SortingLayers layers, Fonts fonts, Window? window)
@@ -142,9 +145,17 @@ public sealed class Renderer
     private void RefreshFonts()
     {
         _fonts.MakeRoom();
-        if (_fontVersion == _fonts.Version) return;
-        _fontVersion = _fonts.Version;
-        foreach (var step in _steps) step.Sheet?.MarkTexts();
+        if (_fontVersion != _fonts.Version)
+        {
+            _fontVersion = _fonts.Version;
+            foreach (var step in _steps) step.Sheet?.MarkTexts();
+        }
+        if (_letterTurn == _fonts.Turn) return;
+        var room = RenewedTexts;
+        foreach (var step in _steps)
+            if (step.Sheet?.RenewTexts(_fonts.Turn, ref room) == false) return;
+        _letterTurn = _fonts.Turn;
+        _fonts.Glyphs.DropOld();
     }
 
     /// <summary>Lays out the order camera by camera, overlays last.</summary>

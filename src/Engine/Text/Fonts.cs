@@ -69,12 +69,15 @@ public sealed class Fonts
             _log.Warning($"The font \"{family}\" is missing{(isCommon ? ": install the package fonts-noto-cjk (and fontconfig)" : "")}.");
     }
 
-    /// <summary>Starts the letters afresh when their pages are full. Only between frames: drawn texts still use them.</summary>
+    /// <summary>Goes up when the letters start afresh. Texts from before are painted again by and by: all at once takes a third of a second.</summary>
+    internal int Turn { get; private set; }
+
+    /// <summary>Starts the letters afresh when their pages are full.</summary>
     internal void MakeRoom()
     {
         if (!Glyphs.IsFull) return;
-        Glyphs.Clear();
-        Version++;
+        Glyphs.StartAfresh();
+        Turn++;
     }
 
     /// <summary>Any face of the system that has a character.</summary>

@@ -12,7 +12,7 @@ internal sealed class GlyphAtlas
     public const int PageSize = 1024;
     private const int MostPages = 8, Gap = 1;
 
-    private readonly List<Texture> _pages = [];
+    private readonly List<Texture> _pages = [], _old = [];
     private readonly Dictionary<ulong, GlyphImage> _images = [];
     private readonly Dictionary<LetterShape, int> _shapes = [];
     private int _x = Gap, _y = Gap, _rowHeight;
@@ -38,11 +38,19 @@ internal sealed class GlyphAtlas
         return image = bitmap is null ? default : Place(bitmap, corner);
     }
 
-    public void Clear()
+    /// <summary>Goes on with new pages. The old ones stay for texts that still show them, until <see cref="DropOld"/>.</summary>
+    public void StartAfresh()
     {
-        _images.Clear();
-        foreach (var page in _pages) page.IsDestroyed = true;
+        DropOld();
+        _old.AddRange(_pages);
         _pages.Clear();
+        _images.Clear();
+    }
+
+    public void DropOld()
+    {
+        foreach (var page in _old) page.IsDestroyed = true;
+        _old.Clear();
     }
 
     private GlyphImage Place(SKBitmap bitmap, SKPointI corner)

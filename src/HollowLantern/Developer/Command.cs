@@ -28,7 +28,7 @@ public sealed record Command(MethodInfo Operation)
     }
 
     /// <summary>Their templates are all they need.</summary>
-    private static readonly Type[] _plainScreens = [typeof(UIShop), typeof(UIPiggyBank)];
+    private static readonly Type[] _plainScreens = [typeof(UIShop), typeof(UIPiggyBank), typeof(UIChallengeDiveSpecialMission)];
 
     /// <summary>A screen without anything of its own is only a place for one.</summary>
     public static bool IsComing(Type screen) => !_plainScreens.Contains(screen) && screen.GetMembers(

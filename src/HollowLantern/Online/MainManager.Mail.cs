@@ -8,6 +8,12 @@ public partial class MainManager
 
     private static readonly TimeSpan AdminMessageProcessPeriod = TimeSpan.FromMinutes(15);
 
+    /// <summary>In the save for each mail that is being claimed, with its key.</summary>
+    private const string ClaimState = "mail_claim_";
+
+    /// <summary>What the service hasn't answered yet.</summary>
+    private readonly HashSet<string> _claiming = [];
+
     private int _mailRefreshTime;
     private Timestamp _adminMessageProcessTimestamp;
 
@@ -25,6 +31,7 @@ public partial class MainManager
             if (code == ResultCode.Success)
             {
                 MailboxData = mailbox;
+                MakeUpForClaims();
                 OnRefreshMailboxData();
             }
             else if (showError)
@@ -33,6 +40,38 @@ public partial class MainManager
                 else UIManager.Instance.ShowToast(message);
             }
         });
+    }
+
+    /// <summary>
+    /// Takes what came with a mail. The save notes that first: when the game ends after the service's yes and before a save has
+    /// the gift, the next look into the box makes up for it.
+    /// </summary>
+    /// <param name="onResult">The same as of <see cref="PlatformManager.ClaimMail"/>. A success has been carried out by then.</param>
+    public async Task ClaimMail(MailData mail, Action<ResultCode, string?, long>? onResult)
+    {
+        var state = ClaimState + mail.Message.Key;
+        _claiming.Add(state);
+        UserData.Data.SetState(state, 1);
+        UserData.SaveToFile();
+        await UserData.Saving;
+        await PlatformManager.Instance.ClaimMail(mail.Message.Key, (code, message, time) =>
+        {
+            _claiming.Remove(state);
+            if (code != ResultCode.CloudCodeError) UserData.Data.RemoveState(state); // Else nobody knows whether the service heard it.
+            if (code == ResultCode.Success) _ = PlatformManager.Instance.TryProcessAdminMessage(mail.Message, showMessage: false);
+            onResult.SafeInvoke(code, message, time);
+        });
+    }
+
+    private void MakeUpForClaims()
+    {
+        foreach (var mail in MailboxData?.List ?? [])
+        {
+            var state = ClaimState + mail.Message.Key;
+            if (UserData.Data.GetStateValue(state) == 0 || _claiming.Contains(state)) continue;
+            UserData.Data.RemoveState(state);
+            if (mail.Status == MailData.StatusType.Claimed) _ = PlatformManager.Instance.TryProcessAdminMessage(mail.Message, showMessage: false);
+        }
     }
 
     /// <summary>Looks again whether a mail asks for attention; for those who changed one.</summary>

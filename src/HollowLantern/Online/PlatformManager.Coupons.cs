@@ -3,6 +3,8 @@ namespace HollowLantern;
 /// <summary>Gift codes.</summary>
 public partial class PlatformManager
 {
+    private const string CouponState = "coupon_asked_";
+
     /// <summary>Redeems a gift code and gives what it holds. A success is told before that is shown.</summary>
     public async Task GetCoupon(string? key, Action<ResultCode, string?>? onResult)
     {
@@ -15,7 +17,7 @@ public partial class PlatformManager
         {
             try
             {
-                var answer = await Service.Functions.Call("Coupon", new Dictionary<string, object> { ["key"] = key ?? "" });
+                var answer = await CallForGift("Coupon", CouponState + key, ("key", key ?? ""));
                 code = answer.ToLowerInvariant() switch
                 {
                     "invalid" => Fail(operation, "Invalid coupon.", ResultCode.InvalidCoupon),
@@ -32,6 +34,7 @@ public partial class PlatformManager
                 code = Fail(operation, fault.ToString(), ResultCode.CloudCodeError);
             }
         }
+        if (code != ResultCode.CloudCodeError) EndGift(CouponState + key);
         onResult.SafeInvoke(code, null);
         if (code == ResultCode.Success) await ProcessCoupon(key, contents);
     }

@@ -3,6 +3,8 @@ namespace HollowLantern;
 /// <summary>Messages of those who run the game, and what comes with them.</summary>
 public partial class PlatformManager
 {
+    private const string MessageState = "message_asked";
+
     /// <summary>Fetches the messages that wait, and carries them out one after the other.</summary>
     /// <param name="onResult">Gets those that were carried out.</param>
     public async Task LoadAdminMessages(Action<ResultCode, string?, List<AdminMessageData>?>? onResult = null)
@@ -15,7 +17,9 @@ public partial class PlatformManager
             try
             {
                 List<AdminMessageData> done = [];
-                foreach (var text in ReadAnswer<string?[]>(await Service.Functions.Call("GetAdminMessages")) ?? [])
+                var texts = ReadAnswer<string?[]>(await CallForGift("GetAdminMessages", MessageState)) ?? [];
+                EndGift(MessageState);
+                foreach (var text in texts)
                 {
                     if (string.IsNullOrEmpty(text) || AdminMessageData.Read(DataUtil.ProcessForRead(text, DataUtil.Options.All)) is not { IsExpired: false } message) continue;
                     done.Add(message);

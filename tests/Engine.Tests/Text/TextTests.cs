@@ -135,4 +135,26 @@ public class TextTests
         Assert.Contains("fonts-noto-cjk", Assert.Single(lines));
         Assert.Contains(picture.Pixels.Chunk(4), pixel => pixel[0] > 200);
     }
+
+    [Fact]
+    public void Texts_stay_as_they_are_when_the_letters_start_afresh()
+    {
+        using var sheet = new Sheet(400, 200);
+        Add(sheet, "Lantern 12");
+        var crowd = sheet.Add<Text>(0, 100, 300, 100);
+        (crowd.Size, crowd.IsWrapped) = (160, false);
+        var before = Picture();
+        Assert.Contains(before, static color => color != "#000000");
+        for (var first = 0; first < 600; first += 30) // More large letters than all pages hold.
+        {
+            crowd.SetContent(Enumerable.Range(0x4E00 + first, 30).Select(static code => (char)code).ToArray());
+            Assert.Equal(before, Picture());
+        }
+
+        string[] Picture()
+        {
+            var picture = sheet.Shoot();
+            return [.. Enumerable.Range(0, 24 * 120).Select(i => picture.At(i % 120, i / 120))];
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using MasterData;
 using static HollowLantern.DuelGame;
 
@@ -88,13 +89,15 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((2, 0), (Data.ChallengeLagrange.UnlockedStage, Data.ChallengeLagrange.Rewards.Count));
         Assert.NotEmpty(Data.MainGame.DimensionalGears);
 
-        // Without time there is no victory.
+        // Without time there is no victory. An empty place of the deck is empty on the stage, too.
+        Data.ChallengeLagrange.SetDeck(2, 0);
         ChallengeEntry.Lagrange.Start();
         game = Begun<ChallengeLagrangeGame>();
         game.RemainedPlayTime = 0.2f;
-        ResultOf<UIChallengeLagrangeGameResult>();
+        var result = ResultOf<UIChallengeLagrangeGameResult>();
         run.Shoot("lagrange_lost");
-        UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>()!.Close();
+        Assert.Equal([true, true, false], new[] { "left", "middle", "right" }.Select(part => GameRun.Part(result, part).Get<Image>()!.Enabled));
+        result.Close();
         run.Run(1);
         Assert.Equal(2, Data.ChallengeLagrange.UnlockedStage);
         Assert.Empty(run.Errors);

@@ -41,7 +41,7 @@ public class MailboxTests : IClassFixture<GameRun>
         var claim = Part(Part(popup, "detail"), "claim");
         _run.Tap(claim);
         Ask(() => MainManager.Instance.RefreshMailbox(false));
-        Assert.True(Mails.Single(one => one.Message.Key == "fresh") is { Status: MailData.StatusType.Claimed, ClaimedTimestamp.IsValid: true });
+        _run.WaitFor(() => Mails.Single(one => one.Message.Key == "fresh") is { Status: MailData.StatusType.Claimed, ClaimedTimestamp.IsValid: true });
         _run.RunUntil(() => Gems == gems + 100, limit: 1);
         Assert.Equal((LargeNumber)100, UIManager.Instance.GetAnimatingValue(GemId));
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, limit: 2);

@@ -51,7 +51,9 @@ internal sealed class PostOffice(ServiceOptions options, Lazy<ServiceContent> co
     /// <summary>One at a time: the game shows a popup for each and remembers none, so a second one would be lost if it ended there.</summary>
     public string TakeMessage(Visit visit)
     {
-        var next = Deliveries(visit, Message, content.Value.Messages).Where(message => !message.IsOver(visit.Now) && TimeOf(visit, Message, message.Key) is null).MinBy(message => message.Time);
+        var messages = Deliveries(visit, Message, content.Value.Messages);
+        if (messages.Find(message => IsLost(visit, TimeOf(visit, Message, message.Key))) is { } lost) return JsonConvert.SerializeObject(new[] { Pack(lost) });
+        var next = messages.Where(message => !message.IsOver(visit.Now) && TimeOf(visit, Message, message.Key) is null).MinBy(message => message.Time);
         if (next is null) return "[]";
         Give(visit, Message, next.Key);
         return JsonConvert.SerializeObject(new[] { Pack(next) });
@@ -61,10 +63,11 @@ internal sealed class PostOffice(ServiceOptions options, Lazy<ServiceContent> co
     {
         var code = visit.Text("key").Trim().ToUpperInvariant();
         if (content.Value.Coupons.FirstOrDefault(coupon => coupon.Code == code) is not { } coupon) return "invalid";
-        if (TimeOf(visit, Coupon, code) is not null) return "claimed";
+        var given = TimeOf(visit, Coupon, code);
+        if (given is not null && !IsLost(visit, given)) return "claimed";
         var end = coupon.Last?.AddDays(1).ToDateTime(default, DateTimeKind.Utc).ToFileTimeUtc() ?? 0;
         // One that is over isn't used up: the game sees its end and tells the player.
-        if (end == 0 || end > visit.Now) Give(visit, Coupon, code);
+        if (given is null && (end == 0 || end > visit.Now)) Give(visit, Coupon, code);
         return Pack(new(code, coupon.Body, false, visit.Now, end));
     }
 
@@ -97,6 +100,9 @@ internal sealed class PostOffice(ServiceOptions options, Lazy<ServiceContent> co
         if (delivery.End != 0) message["ExpiryTimestamp"] = delivery.End;
         return options.Pack(message.ToString(Formatting.None));
     }
+
+    /// <summary>The game ended before it had what was given. It tells since when nothing has arrived.</summary>
+    private static bool IsLost(Visit visit, long? given) => long.TryParse(visit.Text("since"), out var since) && given >= since;
 
     private static long? TimeOf(Visit visit, string kind, string key) => visit.File.One<long?>($"SELECT time FROM given WHERE player = {visit.Player} AND kind = {kind} AND key = {key}");
 

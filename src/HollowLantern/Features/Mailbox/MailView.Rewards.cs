@@ -18,7 +18,7 @@ public sealed partial class MailView
     {
         if (Data is not { IsClaimable: true } mail) return;
         UIManager.Instance.SetLoading(this, true);
-        _ = PlatformManager.Instance.ClaimMail(mail.Message.Key, (code, message, time) =>
+        _ = MainManager.Instance.ClaimMail(mail, (code, message, time) =>
         {
             UIManager.Instance.SetLoading(this, false);
             if (code == ResultCode.Success) OnClaimed(mail, time);
@@ -28,7 +28,6 @@ public sealed partial class MailView
 
     private void OnClaimed(MailData claimed, long time)
     {
-        _ = PlatformManager.Instance.TryProcessAdminMessage(claimed.Message, showMessage: false);
         // The mailbox may have been loaded again meanwhile, and the view may show another letter.
         foreach (var mail in MainManager.Instance.MailboxData?.List ?? [])
         {

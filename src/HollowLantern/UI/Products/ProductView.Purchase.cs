@@ -43,7 +43,7 @@ public sealed partial class ProductView
             OnPurchaseFailed.SafeInvoke(this, ErrorCode);
         }
         else if (PlacementData?.ProductData?.CostType == MasterCostType.Item && _price.OrNull()?.Label.ValueState.IsEqualOrGreater() != false)
-            UICommon.OpenButton2TextKey("product_purchase_title", "product_purchase_desc", "buy", "cancel", _ => Purchase(null), null, null);
+            UICommon.OpenButton2TextKey("product_purchase_title", "product_purchase_desc", "buy", "cancel", _ => Purchase(null), null, ui => ui.SetElements(_rewards));
         else Purchase(null);
     }
 

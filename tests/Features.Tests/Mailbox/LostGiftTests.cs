@@ -1,0 +1,65 @@
+using MasterData;
+using QuenAsset;
+
+namespace HollowLantern.Features.Tests;
+
+/// <summary>The service has given something, and the save that is loaded after a sudden end only knows that it was asked for.</summary>
+public class LostGiftTests(GameRun run) : IClassFixture<GameRun>
+{
+    private static PlatformManager Platform => PlatformManager.Instance;
+    private static long Gems => UserData.Data.Gem.TotalCount;
+
+    [Fact]
+    public void A_mail_comes_once_more()
+    {
+        var gems = Gems;
+        _ = Platform.OwnService!.Service.SendMail("cut", Present(30));
+        UserData.Data.SetState("mail_claim_cut", 1);
+        Ask(() => Platform.ClaimMail("cut", null));
+        Assert.Equal(gems, Gems);
+        for (var i = 0; i < 2; i++) Ask(() => MainManager.Instance.RefreshMailbox(false));
+        Assert.Equal(gems + 30, Gems);
+    }
+
+    [Fact]
+    public void A_message_comes_once_more()
+    {
+        var gems = Gems;
+        UserData.Data.SetState("message_asked", Timestamp.Now);
+        _ = Platform.OwnService!.Service.SendMessage("cut", Present(4));
+        Ask(() => Platform.Service.Functions.Call("GetAdminMessages"));
+        for (var i = 0; i < 2; i++)
+        {
+            run.App.MainThread.Post(() => _ = Platform.LoadAdminMessages());
+            run.WaitFor(() => Gems == gems + 4);
+        }
+        run.Run(1);
+        Assert.Equal(gems + 4, Gems);
+    }
+
+    [Fact]
+    public void A_gift_code_can_be_redeemed_once_more()
+    {
+        Platform.RemoteConfig.IsLeaderboardAvailable = true;
+        UserData.Data.SetState("coupon_asked_PAPERKITE", Timestamp.Now);
+        Ask(() => Platform.Service.Functions.Call("Coupon", new Dictionary<string, object> { ["key"] = "PAPERKITE" }));
+        Assert.Equal([ResultCode.Success, ResultCode.ClaimedCoupon], [Redeem(), Redeem()]);
+    }
+
+    private static string Present(int gems) => J.Encode(new AdminMessageData { Rewards = [new() { Type = MasterElementType.Gem, FreeCount = gems }] });
+
+    private ResultCode? Redeem()
+    {
+        ResultCode? result = null;
+        run.App.MainThread.Post(() => _ = Platform.GetCoupon("paperkite", (answer, _) => result = answer));
+        run.WaitFor(() => result is not null);
+        return result;
+    }
+
+    private void Ask(Func<Task> call)
+    {
+        Task? task = null;
+        run.App.MainThread.Post(() => task = call());
+        run.WaitFor(() => task is { IsCompleted: true });
+    }
+}
