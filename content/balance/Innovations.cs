@@ -32,7 +32,7 @@ public static class Innovations
         ("dream_projector", SciencePoint, Enlightenment, 0.3),
         ("silver_ladder", SuperCriDmg, Ascension, 0.3),
         ("fate_spindle", DestinyEnergy, DestinyRank, 0.005),
-        ("cold_forge", QuantumPoint, MasterUpgradeReferType.QuantumRank, 0.002),
+        ("cold_forge", QuantumPoint, MasterUpgradeReferType.QuantumRank, 0.0012),
     ];
 
     /// <summary>What the dive's own lab can raise: the rest does not exist there.</summary>
