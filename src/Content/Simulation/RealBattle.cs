@@ -1,5 +1,6 @@
 using Engine;
 using HollowLantern;
+using MasterData;
 using QuenAsset;
 
 namespace Content.Simulation;
@@ -55,6 +56,9 @@ public sealed class RealBattle : IBattle, IDisposable
     }
 
     public void Pass(double seconds) => throw new NotSupportedException("A real battle leaves nothing out.");
+
+    // He stays where he is.
+    public double Hunt(MasterDivineBeast beast, int level) => double.PositiveInfinity;
 
     public void Begin() { }
 
