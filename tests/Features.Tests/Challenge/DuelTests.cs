@@ -78,7 +78,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         ReadHelp(ChallengeEntry.Lagrange, "lagrange_help");
         var game = Begun<ChallengeLagrangeGame>();
         game.SetStrength(new(1.0, 6), M.Data.BlockBattleList.First(static row => row.Field == M.LagrangePointStageFieldRange.Min).GetLagrangeHpMin());
-        run.RunUntil(() => game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0, limit: 20); // The first wave may be a single boss, or fall at once.
+        run.RunUntil(() => game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0, limit: 20); // A boss alone takes its time.
         run.Shoot("lagrange");
         run.RunUntil(static () => Data.ChallengeLagrange.Rewards.Count > 0, limit: 200);
         run.Run(0.6f);
