@@ -24,13 +24,13 @@ public static class SoakBench
         Main.Open(run.App);
         run.GoToPlay();
         CommandRunner.Instance.Run("Contents_UnlockAll; Contents_UnlockExpansions; Weapon100; " + string.Concat(Enumerable.Repeat("RankUp; ", 40)) +
-            "game AddGold 1e60; Currency_Gem; Card_Common; Card_Rare; Card_Epic; " + string.Join("; ", Enumerable.Range(0, 5).Select(slot => $"game SetWeapon {slot} {5002 + slot * 5}")));
+            "Currency_Gem; Card_Common; Card_Rare; Card_Epic; " + string.Join("; ", Enumerable.Range(0, 5).Select(slot => $"game SetWeapon {slot} {5002 + slot * 5}")));
         run.Run(60);
         var screens = run.App.Types.All.Where(type => type.Assembly == typeof(UIBase).Assembly && run.App.Types.MarksOf<UIResourcePathAttribute>(type).Length > 0)
             .Where(static type => type != typeof(UITitle) && !type.IsAssignableTo(typeof(UIGame)) && type != typeof(UILobby)).ToArray();
 
         run.App.Renderer.LeastInterval = 10;
-        Console.WriteLine($"{"hours",5} {"frame",8} {"longest",8} {"objects",9} {"in all",8}  errors");
+        Console.WriteLine($"{"hours",5} {"frame",8} {"longest",8} {"objects",9} {"in all",8} {"gold",9}  errors");
         for (var (hour, time, longest, frames) = (1, TimeSpan.Zero, 0.0, 0); hour <= hours; hour++)
         {
             var (before, start) = (Measure.ProcessorTime, run.App.Clock.UnscaledTime);
@@ -52,6 +52,9 @@ public static class SoakBench
 
     private static void LookAround(Driver run, Type[] screens)
     {
+        // What has opened by itself, as a day's gift.
+        foreach (var (_, popup) in UIManager.Instance.AllUIInfos.Where(static info => info.UI is UIPopup).ToArray()) popup.Close();
+        run.Run(5);
         foreach (var screen in screens)
         {
             UIManager.Instance.OpenUI(screen);
@@ -66,6 +69,6 @@ public static class SoakBench
     {
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         using var process = Process.GetCurrentProcess();
-        Console.WriteLine($"{hour,5} {mean,5:F2} ms {longest,5:F0} ms {GC.GetTotalMemory(true) / 1e6,6:F1} MB {process.WorkingSet64 / 1e6,5:F0} MB  {errors}");
+        Console.WriteLine($"{hour,5} {mean,5:F2} ms {longest,5:F0} ms {GC.GetTotalMemory(true) / 1e6,6:F1} MB {process.WorkingSet64 / 1e6,5:F0} MB {UserData.Data.MainGame.Gold.Display(),9}  {errors}");
     }
 }

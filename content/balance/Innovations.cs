@@ -19,7 +19,7 @@ public static class Innovations
         ("grand_abacus", SciencePoint, MasterUpgradeReferType.ScienceRank, 0.05),
         ("harpoon_winch", SuperCriDmg, AllDivineBeastLevel, 0.1),
         ("card_press", Gold, AllCardLevel, 0.01),
-        ("wall_ram", AllWeaponDmg, ChallengeWallDistance, 0.005),
+        ("wall_ram", AllWeaponDmg, ChallengeWallDistance, 0.0003),
         ("licence_stamp", Gold, ChallengeLicenceRank, 0.1),
         ("tide_pump", Power, DevilOrderRank, 0.05),
         ("thinking_engine", AllWeaponDmg, WarAIRank, 0.05),
@@ -32,7 +32,7 @@ public static class Innovations
         ("dream_projector", SciencePoint, Enlightenment, 0.3),
         ("silver_ladder", SuperCriDmg, Ascension, 0.3),
         ("fate_spindle", DestinyEnergy, DestinyRank, 0.005),
-        ("cold_forge", QuantumPoint, MasterUpgradeReferType.QuantumRank, 0.002),
+        ("cold_forge", QuantumPoint, MasterUpgradeReferType.QuantumRank, 0.0012),
     ];
 
     /// <summary>What the dive's own lab can raise: the rest does not exist there.</summary>

@@ -114,7 +114,7 @@ public static class Missions
         Count(SearchZoneCount, 5, 5, tables.Exploration.Sum(row => row.GridSize * row.GridSize) * tables.ExplorationSetting!.DimensionCount / 5, ContentsType.SecretArea, new(MasterElementType.Map, 2, 1));
         Count(DimensionRank, 5, 5, 24, ContentsType.Dimension, new(MasterElementType.Gem, 50));
         Count(DestinyRank, 10, 10, 30, ContentsType.OracleExpansionReady, new(MasterElementType.Blessing, 10));
-        Count(QuantumRank, 50, 50, 40, ContentsType.Nexus, new(MasterElementType.Gem, 30));
+        Count(QuantumRank, 50, 50, 50, ContentsType.Nexus, new(MasterElementType.Gem, 30));
         Count(DoomRank, 2, 1, 49, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
         id = 10260;
         Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));

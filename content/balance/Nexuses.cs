@@ -20,7 +20,7 @@ public static class Nexuses
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =
     [
         (Gold, DecadeBlessing, 100), (AllWeaponDmg, CenturyBlessing, 300), (PrestigeBonus, MillenniumBlessing, 500), (BlessingEnergy, BlessingAccel, 10),
-        (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 0.3), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 0.1),
+        (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 0.3), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 0.025),
         (Power, MasterNetworkHubReferType.QuantumUpgrade, 1),
         (SciencePoint, NetworkHubUpgrade, 2), (Ash, DoomRank, 2), (DStone, MasterNetworkHubReferType.AshUpgrade, 0.1),
     ];
@@ -29,7 +29,7 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 30, MaxRank = 2000, PointTime = 60, PointTimeConstant = 1000, RankExp = 2000, RankExpUp = 1.0078,
+            UnlockPenalty = 20, MaxRank = 2500, PointTime = 60, PointTimeConstant = 2000, RankExp = 1500, RankExpUp = 1.0054,
             PointUpgrade = 1.03, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
             PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };
@@ -49,7 +49,8 @@ public static class Nexuses
             tables.NetworkHub.Add(new()
             {
                 Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent,
-                Cost = Curve.Grow(100, 6, id - 1), CostUp = 4,
+                // Points that make points come early and slowly: late and at once they would double the core's pace.
+                Cost = Curve.Grow(100, 6, type == QuantumPoint ? 3 : id - 1), CostUp = 4,
             });
         }
     }

@@ -7,14 +7,14 @@ internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, ID
     private readonly ConcurrentQueue<Action> _answers = new();
     private readonly string? _ownFolder;
 
-    public ServiceRun(string? folder = null, ServiceContent? content = null, string? token = null, DateTimeOffset? start = null, TimeZoneInfo? zone = null)
+    public ServiceRun(string? folder = null, ServiceContent? content = null, string? token = null, DateTimeOffset? start = null, TimeZoneInfo? zone = null, TimeSpan? longestCall = null)
     {
         (Now, LocalTimeZone, Token) = (start ?? new(2026, 3, 2, 9, 0, 0, TimeSpan.Zero), zone ?? TimeZoneInfo.Utc, token);
         if (folder is null) _ownFolder = Directory.CreateTempSubdirectory("service-").FullName;
         Folder = folder ?? _ownFolder!;
         Service = new LocalService(new()
         {
-            Folder = Folder, Calls = this, Session = this, Key = () => "0123456789abcdef"u8.ToArray(), Pack = json => "packed " + json, Content = () => content ?? new(),
+            Folder = Folder, Calls = this, Session = this, Key = () => "0123456789abcdef"u8.ToArray(), Pack = Pack, Content = () => content ?? new(), LongestCall = longestCall ?? TimeSpan.FromMinutes(1),
             Time = this, Random = new Random(Environment.TickCount), Version = new(1, 2, 3), IsLasting = false, Log = (line, _) => Log.Enqueue(line),
         });
     }
@@ -24,10 +24,20 @@ internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, ID
     public LocalService Service { get; }
     public DateTimeOffset Now { get; set; }
     public string? Token { get; set; }
+
+    /// <summary>The service stands still where it packs something, until this is released.</summary>
+    public SemaphoreSlim? Held { get; set; }
+
     public ConcurrentQueue<string> Log { get; } = new();
 
     public override TimeZoneInfo LocalTimeZone { get; }
     public override DateTimeOffset GetUtcNow() => Now;
+
+    private string Pack(string json)
+    {
+        Held?.Wait();
+        return "packed " + json;
+    }
 
     Action<Action> ICallKeeper.Begin() => _answers.Enqueue;
 

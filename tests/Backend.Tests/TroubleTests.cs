@@ -29,6 +29,27 @@ public sealed class TroubleTests
     }
 
     [Fact]
+    public void Nobody_waits_for_ever_for_a_service_that_stands_still_and_it_goes_on_where_it_can()
+    {
+        using var held = new SemaphoreSlim(0);
+        using var run = new ServiceRun(content: new() { Mails = [new() { Key = "welcome", Body = "{}" }] }, longestCall: TimeSpan.FromSeconds(5));
+        SignIn(run);
+        run.Held = held;
+        run.Fails<ServiceException>(() => run.Service.Functions.Call("LoadMailbox"));
+        var start = Stopwatch.GetTimestamp();
+        run.Fails<ServiceException>(() => run.Service.Store.Load(["ud"]));
+        Assert.True(Stopwatch.GetElapsedTime(start) < TimeSpan.FromSeconds(4));
+        held.Release();
+        Until(() =>
+        {
+            try { return run.Load("ud") is null; }
+            catch (ServiceException) { return false; }
+        });
+        run.Save("ud", "after it");
+        Assert.Equal("after it", run.Load("ud"));
+    }
+
+    [Fact]
     public void A_player_who_has_signed_out_keeps_his_last_save_in_spite_of_a_damage()
     {
         using var run = new ServiceRun();

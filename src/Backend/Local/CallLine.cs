@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Backend.Local;
 
@@ -13,6 +14,9 @@ internal sealed class CallLine : IDisposable
     private readonly BlockingCollection<Action> _calls = [];
     private readonly Thread _thread;
     private volatile bool _isClosed;
+
+    /// <summary>When the call that is under way began; 0 between calls.</summary>
+    private long _busySince;
 
     public CallLine(ServiceOptions options, ServiceTester tester)
     {
@@ -31,10 +35,29 @@ internal sealed class CallLine : IDisposable
     public Task<T> Call<T>(Func<T> work, Action<T>? onAnswer = null, Action<Exception>? onFault = null, bool isOwn = false)
     {
         var source = new TaskCompletionSource<T>();
-        var answer = _options.Calls.Begin();
+        var giveBack = _options.Calls.Begin();
         var fault = isOwn ? null : _tester.TakeFault();
-        if (!TryAdd(() => answer(Carry(work)))) answer(Fail(new ServiceException("The online service is closed.")));
+        var isAnswered = 0;
+        Timer deadline = null!;
+        deadline = new(_ => Answer(Fail(new("The online service doesn't answer."))));
+        if (IsStuck) Answer(Fail(new("The online service still doesn't answer.")));
+        else if (!TryAdd(() => Answer(Carry(work)))) Answer(Fail(new("The online service is closed.")));
+        else if (isAnswered == 0) StartDeadline();
         return source.Task;
+
+        // What comes too late is dropped: the game has gone on without it.
+        void Answer(Action answer)
+        {
+            if (Interlocked.Exchange(ref isAnswered, 1) != 0) return;
+            deadline.Dispose();
+            giveBack(answer);
+        }
+
+        void StartDeadline()
+        {
+            try { deadline.Change(_options.LongestCall, Timeout.InfiniteTimeSpan); }
+            catch (ObjectDisposedException) { /* The answer has just come. */ }
+        }
 
         Action Carry(Func<T> work)
         {
@@ -77,11 +100,16 @@ internal sealed class CallLine : IDisposable
         _thread.Join(_options.IsLasting ? LongestEnd : TimeSpan.FromSeconds(10));
     }
 
+    /// <summary>A call has been under way for about as long as anybody waits, so who comes now needn't wait at all.</summary>
+    private bool IsStuck => Volatile.Read(ref _busySince) is not 0 and var since && Stopwatch.GetElapsedTime(since) > _options.LongestCall * 0.9;
+
     private void Run()
     {
         foreach (var call in _calls.GetConsumingEnumerable())
         {
+            Volatile.Write(ref _busySince, Stopwatch.GetTimestamp());
             if (!_isClosed) call();
+            Volatile.Write(ref _busySince, 0);
         }
     }
 

@@ -30,6 +30,9 @@ public sealed record ServiceOptions
     /// <summary>What is written must outlast a power cut. Tests are faster without.</summary>
     public bool IsLasting { get; init; } = true;
 
+    /// <summary>After this true time a call fails, as when the disk hangs: the game must not wait for ever.</summary>
+    public TimeSpan LongestCall { get; init; } = TimeSpan.FromSeconds(20);
+
     /// <summary>In 100-nanosecond ticks since 1601, as all times of the service.</summary>
     internal long Now => Time.GetUtcNow().UtcDateTime.ToFileTimeUtc();
 

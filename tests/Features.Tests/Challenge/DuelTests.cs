@@ -1,3 +1,4 @@
+using Engine;
 using MasterData;
 using static HollowLantern.DuelGame;
 
@@ -77,9 +78,8 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         ReadHelp(ChallengeEntry.Lagrange, "lagrange_help");
         var game = Begun<ChallengeLagrangeGame>();
         game.SetStrength(new(1.0, 6), M.Data.BlockBattleList.First(static row => row.Field == M.LagrangePointStageFieldRange.Min).GetLagrangeHpMin());
-        run.Run(2.5f);
+        run.RunUntil(() => game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0, limit: 20); // A boss alone takes its time.
         run.Shoot("lagrange");
-        Assert.True(game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0);
         run.RunUntil(static () => Data.ChallengeLagrange.Rewards.Count > 0, limit: 200);
         run.Run(0.6f);
         run.Shoot("lagrange_later");
@@ -88,13 +88,15 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((2, 0), (Data.ChallengeLagrange.UnlockedStage, Data.ChallengeLagrange.Rewards.Count));
         Assert.NotEmpty(Data.MainGame.DimensionalGears);
 
-        // Without time there is no victory.
+        // Without time there is no victory. An empty place of the deck is empty on the stage, too.
+        Data.ChallengeLagrange.SetDeck(2, 0);
         ChallengeEntry.Lagrange.Start();
         game = Begun<ChallengeLagrangeGame>();
         game.RemainedPlayTime = 0.2f;
-        ResultOf<UIChallengeLagrangeGameResult>();
+        var result = ResultOf<UIChallengeLagrangeGameResult>();
         run.Shoot("lagrange_lost");
-        UIManager.Instance.GetOpenedUI<UIChallengeLagrangeGameResult>()!.Close();
+        Assert.Equal([true, true, false], new[] { "left", "middle", "right" }.Select(part => GameRun.Part(result, part).Get<Image>()!.Enabled));
+        result.Close();
         run.Run(1);
         Assert.Equal(2, Data.ChallengeLagrange.UnlockedStage);
         Assert.Empty(run.Errors);

@@ -31,8 +31,7 @@ public abstract class UIDuelGameResult : UIPopup
         E.SetTextKey(_textStage, "stage_n", stage);
         if (result != DuelGame.ResultType.Cleared) E.SetTextKey(_textFailedReason, $"challenge_chaos_{result.ToString().ToLowerInvariant()}");
         for (var i = 0; i < _beasts.Count; i++) _beasts[i].Show(Deck.DivineBeasts.Places._SafeGet(i));
-        for (var i = 0; i < _weapons.Count; i++)
-            if (Deck.Weapons.Places._SafeGet(i) is > 0 and var weapon) _weapons[i].Load(Deck.Weapons.InfoOf(weapon).ToElementId());
+        for (var i = 0; i < _weapons.Count; i++) _weapons[i].Load(Deck.Weapons.Places._SafeGet(i) is > 0 and var weapon ? Deck.Weapons.InfoOf(weapon).ToElementId() : default);
         E.SetToggle(_toggleEmpty, loot.Count == 0);
         UIDuelGame.ShowLoot(_rewards, loot);
         _autoPlayTimer = UserData.Data.GetNumberStateValue(AutoPlayState) >= 1 ? AutoPlayDelay : 0f;

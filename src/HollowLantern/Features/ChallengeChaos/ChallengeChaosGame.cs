@@ -172,6 +172,7 @@ public sealed class ChallengeChaosGame : DuelGame
         PlayerStat.AttackTimer = PlayerStat.AttackPeriod;
         monster.ModifyHp(-PlayerStat.Atk);
         monster.ShowBlow();
+        Effector.Emit("fx_paw", monster.Position, 1f);
         MonsterStat.Hp = monster.Hp;
         OnPlayerAttack.SafeInvoke(PlayerStat.Atk);
     }

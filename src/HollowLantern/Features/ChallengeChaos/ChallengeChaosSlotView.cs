@@ -6,7 +6,7 @@ namespace HollowLantern;
 public sealed class ChallengeChaosSlotView : UIComponent
 {
     [Field] private int _index;
-    [Field] private IconLoader? _icon;
+    [Field] private BeastPicture _picture = null!;
     [Field] private LocalizationText? _textLevel;
     [Field] private ToggleComponent? _toggleEmpty;
 
@@ -25,7 +25,7 @@ public sealed class ChallengeChaosSlotView : UIComponent
         var isEmpty = Id == 0 || !beast.IsHave;
         E.SetToggle(_toggleEmpty, isEmpty);
         if (isEmpty) return;
-        _icon.OrNull()?.Load(new() { Type = MasterElementType.DivineBeast, Id = Id });
+        _picture.Show(Id);
         E.SetTextKey(_textLevel, "lv", beast.Level);
         Expression.DivineBeastBattleHp(Id, beast.Level, game.UpgradeStatus, out var hp);
         Expression.DivineBeastBattleAtk(Id, beast.Level, game.UpgradeStatus, out var atk);

@@ -84,7 +84,7 @@ public sealed class UIChallengeChaosGame : UIDuelGame
         for (var i = 0; i < _performers.Count; i++)
         {
             var place = (RectTransform)_performers[i].Transform;
-            place.AnchoredPosition = new Vector2((_performers.Count - 1 - 2 * i) * 40f, 130f) * way;
+            place.AnchoredPosition = new Vector2((_performers.Count - 1 - 2 * i) * 50f, 215f) * way;
             place.LocalScale = new(1f + 0.12f * way);
         }
     }

@@ -107,9 +107,9 @@ public sealed partial class UILobby
         while (!isOver && popup is not { IsWaiting: false }) yield return null;
     }
 
-    /// <summary>No popup may take a tap that was meant for a price.</summary>
+    /// <summary>No popup may take a tap that was meant for a price, nor come into a challenge that has begun meanwhile.</summary>
     private IEnumerator WaitForQuiet()
     {
-        while (App.Clock.UnscaledTime - _lastTap < QuietSeconds || !IsFree) yield return null;
+        while (App.Clock.UnscaledTime - _lastTap < QuietSeconds || !IsFree || !IsMainMode) yield return null;
     }
 }

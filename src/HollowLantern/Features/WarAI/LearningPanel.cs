@@ -124,6 +124,7 @@ public sealed class LearningPanel : GameContentsUI
     private static string ValueOf(LargeNumber value)
     {
         var number = value.ToDouble();
+        if (number >= 1e6) return $"+{value.Display(4, false)}%";
         var decimals = 6;
         for (var bound = 1e3; decimals > 0 && number >= bound; bound *= 10) decimals--;
         return $"+{number.ToString("F" + decimals)}%";
