@@ -1,6 +1,5 @@
 using Engine;
 using HollowLantern;
-using MasterData;
 using QuenAsset;
 
 namespace Content.Simulation;
@@ -56,9 +55,6 @@ public sealed class RealBattle : IBattle, IDisposable
     }
 
     public void Pass(double seconds) => throw new NotSupportedException("A real battle leaves nothing out.");
-
-    // He stays where he is.
-    public double Hunt(MasterDivineBeast beast, int level) => double.PositiveInfinity;
 
     public void Begin() { }
 
