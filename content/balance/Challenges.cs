@@ -5,8 +5,8 @@ namespace Balance;
 /// <summary>The rules of wall, licence, chaos and Lagrange, what the last two drop, and the odds of the mini-games.</summary>
 public static class Challenges
 {
-    /// <summary>The wall goes on for so long with the same bricks, and for a whole run at most.</summary>
-    private const int WallLines = 110, MostWallLines = 320;
+    /// <summary>So many lines of the wall have the same bricks. The most of them fill the first two minutes of a run, and the last minute is a fight with the next ones.</summary>
+    private const int WallLines = 140, MostWallLines = 250;
 
     public static void Add(MasterTables tables)
     {
@@ -46,10 +46,10 @@ public static class Challenges
         });
     }
 
-    /// <summary>How long a field's bricks fill the wall. The tougher the next ones are, the more ranks it takes to break them, and each shall bring the player on.</summary>
+    /// <summary>Who gains a rank breaks the bricks of the next field. Where they get tougher by many digits, these fall at once.</summary>
     private static int LinesOf(int field)
     {
-        const int linesOfDigit = 40;
+        const int linesOfDigit = 100;
         return field <= 5 ? 10 + 10 * field : (int)Math.Clamp(linesOfDigit * (RankLadder.Hp(field + 1) - RankLadder.Hp(field)), WallLines, MostWallLines);
     }
 }

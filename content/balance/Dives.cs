@@ -24,26 +24,29 @@ public static class Dives
         DiveTrials.Add(tables);
     }
 
-    /// <summary>
-    /// The most of a kind that a dive of this level has. Levels lie close together at first: a new diver's few techs shall
-    /// be worth a record, too. `simulate dives` tells how far each gets.
-    /// </summary>
-    /// <param name="first">Zeros of what the first minutes bring.</param>
-    /// <param name="last">Those of a dive with all techs.</param>
-    public static LargeNumber Depth(int level, double first, double last)
-    {
-        var zeros = first + (last - first) * Math.Pow((level - 2) / (Levels - 2.0), 1.7);
-        return new LargeNumber(10).Pow((int)zeros) * Math.Pow(10, zeros % 1);
-    }
+    /// <summary>The levels that a first dive brings. The others take all later techs: each shall be worth a record.</summary>
+    private const int FirstDive = 20;
+
+    /// <summary>The most of a kind that a dive of this level has, as `simulate games` tells it.</summary>
+    /// <param name="early">Zeros of what the first minutes bring.</param>
+    /// <param name="first">Those of the whole first dive.</param>
+    /// <param name="last">And of a dive with all techs.</param>
+    private static LargeNumber Depth(int level, double early, double first, double last) => RankLadder.Number(level <= FirstDive
+        ? double.Lerp(early, first, (level - 2) / (FirstDive - 2.0))
+        : double.Lerp(first, last, (level - FirstDive) / (double)(Levels - FirstDive)));
 
     /// <summary>Up to this one the ranks of a dive cost what they do in the main run. Then they follow what a dive can have.</summary>
     private const int FirstRanks = 9;
 
-    private static LargeNumber Rank(int level) => RankLadder.Number(13 + 61 * Math.Pow((level - FirstRanks) / (double)(Levels - FirstRanks), 1.2));
+    private static LargeNumber Rank(int level) => Depth(level, 7, 71, 80);
+
+    public static LargeNumber Dmg(int level) => Depth(level, 5, 55.5, 61.5);
+    public static LargeNumber Gold(int level) => Depth(level, 6, 49, 56.5);
+    public static LargeNumber Power(int level) => Depth(level, 7, 70.5, 80);
 
     private static void AddTracks(MasterTables tables)
     {
-        MasterUpgradeType[] specials = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint];
+        MasterUpgradeType[] specials = [AllWeaponDmg, MasterUpgradeType.Gold, MasterUpgradeType.Power, CriDmg, SciencePoint];
         for (var level = 1; level <= Levels; level++)
         {
             var special = specials[level % specials.Length];
@@ -60,16 +63,16 @@ public static class Dives
         {
             var level = row.Level;
             (row.RankTarget, row.DiveRankType, row.DiveRankValueType, row.DiveRankValue) = Goal(level <= FirstRanks ? tables.PowerAt(level) : Rank(level), AllWeaponDmg);
-            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(Depth(level, 5, 60), CriDmg);
-            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(Depth(level, 6, 52), Gold);
-            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(Depth(level, 7, 76), Power);
-            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 2, 80), PrestigeBonus);
+            (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(Dmg(level), CriDmg);
+            (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(Gold(level), MasterUpgradeType.Gold);
+            (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(Power(level), MasterUpgradeType.Power);
+            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 2, 72.5, 84.5), PrestigeBonus);
             (row.SciencePointLevelTarget, row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue) =
-                Goal(Depth(level, 2.49, 13.8), SciencePoint);
-            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 60), DStone);
+                Goal(Depth(level, 2.49, 11.2, 13.3), SciencePoint);
+            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 53.5, 63), DStone);
 
             (LargeNumber?, MasterUpgradeType, MasterUpgradeValueType, double) Goal(LargeNumber target, MasterUpgradeType bonus) =>
-                (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 4 + 2 * level), 1));
+                (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 2 + 0.05 * level), 1));
         }
 
         Track(10503, "rank", MasterMissionType.DimensionalDiveRank, MasterElementType.Gem, 20, 2);
@@ -95,7 +98,7 @@ public static class Dives
     {
         (MasterUpgradeType Type, double Up)[] upgrades =
         [
-            (Gold, 1.15), (AllWeaponDmg, 1.15), (Power, 1.15), (PrestigeBonus, 1.1), (SciencePoint, 1.1),
+            (MasterUpgradeType.Gold, 1.15), (AllWeaponDmg, 1.15), (MasterUpgradeType.Power, 1.15), (PrestigeBonus, 1.1), (SciencePoint, 1.1),
             (CriDmg, 1.15), (SuperCriDmg, 1.15), (MiningSpeed, 1.2), (RankSpecialBonusUp, 1.05), (DStone, 1.1),
         ];
         foreach (var (type, up) in upgrades)

@@ -19,7 +19,7 @@ public static class Innovations
         ("grand_abacus", SciencePoint, MasterUpgradeReferType.ScienceRank, 0.05),
         ("harpoon_winch", SuperCriDmg, AllDivineBeastLevel, 0.1),
         ("card_press", Gold, AllCardLevel, 0.01),
-        ("wall_ram", AllWeaponDmg, ChallengeWallDistance, 0.005),
+        ("wall_ram", AllWeaponDmg, ChallengeWallDistance, 0.0003),
         ("licence_stamp", Gold, ChallengeLicenceRank, 0.1),
         ("tide_pump", Power, DevilOrderRank, 0.05),
         ("thinking_engine", AllWeaponDmg, WarAIRank, 0.05),

@@ -7,8 +7,8 @@ public static class Licences
 {
     private const int Count = 60;
 
-    /// <summary>A run of five minutes brings the gold of some rank of the ladder. With the last ranks it hardly gets farther, so the last licences lie close together.</summary>
-    private static readonly (int Licence, double Rank)[] _marks = [(1, 1.5), (4, 3.1), (12, 15), (22, 30), (39, 48.8), (58, 60.9), (Count, 62.2)];
+    /// <summary>A run of five minutes brings the gold that the ladder has about one rank farther, in the first two weeks less. So most ranks are worth a licence, and the last ones the last.</summary>
+    private static readonly (int Licence, double Rank)[] _marks = [(1, 1.5), (4, 3.9), (9, 11.5), (13, 22), (22, 29.9), (39, 51.3), (Count, 75.7)];
 
     public static void Add(MasterTables tables)
     {

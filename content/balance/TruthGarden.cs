@@ -29,7 +29,7 @@ public static class TruthGarden
         (MasterUpgradeType Type, int BonusId, double Chance)[] skills =
         [
             (AllWeaponDmg, 1, 60), (Gold, 2, 60), (Power, 3, 50), (CriDmg, 4, 50), (DefaultWeaponDmg, 5, 50), (SciencePoint, 6, 40),
-            (PrestigeBonus, 7, 40), (BattleStat, 8, 40), (SuperCriDmg, 9, 30), (WeaponEnhanceBonus, 10, 30), (Tachyon, 11, 30), (Ether, 12, 20),
+            (PrestigeBonus, 7, 40), (BattleStat, 8, 40), (SuperCriDmg, 9, 30), (WeaponEnhanceBonus, 10, 30), (BattleHp, 11, 30), (Ether, 12, 20),
         ];
         foreach (var (type, bonus, chance) in skills)
         {

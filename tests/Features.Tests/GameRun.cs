@@ -18,8 +18,16 @@ public sealed class GameRun : Driver
     {
         _folder = folder;
         App.Log.ConsoleLevel = LogLevel.Error + 1;
-        Main.Open(App);
-        this.GoToPlay(withTutorials: withTutorials);
+        try
+        {
+            Main.Open(App);
+            this.GoToPlay(withTutorials: withTutorials);
+        }
+        catch
+        {
+            Dispose(); // Nobody else would, and the next run shall not meet it.
+            throw;
+        }
     }
 
     /// <summary>As a new player has it, from the first hint on. Else those of the first minutes are over.</summary>

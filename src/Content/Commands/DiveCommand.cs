@@ -13,7 +13,7 @@ namespace Content.Commands;
 public static class DiveCommand
 {
     /// <summary>The rank that opens the dive, and those of its later players, each with his dimension techs.</summary>
-    private static readonly (int Rank, int Techs)[] _divers = [(45, 60), (47, 68), (49, 76), (50, 84), (52, 92), (54, 100), (57, 108), (62, 116), (68, 120)];
+    private static readonly (int Rank, int Techs)[] _divers = [(45, 69), (46, 73), (47, 76), (48, 81), (50, 91), (53, 99), (56, 108), (60, 115), (66, 120)];
 
     private static readonly DimensionalDiveTargetType[] _kinds =
     [

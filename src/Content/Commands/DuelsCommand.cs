@@ -1,21 +1,16 @@
 using System.Globalization;
 using Balance;
 using Content.Simulation;
-using HollowLantern;
-using MasterData;
 
 namespace Content.Commands;
 
 /// <summary>
-/// "duels [RUNS]": fights the first, the middle and the last stage of chaos and Lagrange in the real game, and tells how many
-/// are won by a player who is as strong as the stage asks for, by a weaker and by a stronger one.
+/// "duels [RUNS]": fights stages of chaos and Lagrange in the real game, and tells how many are won by a player who is as strong
+/// as the stage asks for, by a weaker and by a stronger one. In Lagrange players of the last simulated life fight, with two decks.
 /// </summary>
 public static class DuelsCommand
 {
-    private static readonly double[] Strengths = [0.67, 1, 1.5];
-
-    /// <summary>Three weapons of each kind, by their place on the ladder.</summary>
-    private static readonly int[] Decks = [3, 9, 15, 24, 30];
+    private static readonly double[] _strengths = [0.67, 1, 1.5];
 
     public static int Run(string root, string runs)
     {
@@ -24,27 +19,20 @@ public static class DuelsCommand
             Console.Error.WriteLine($"{runs} is no number of runs.");
             return 1;
         }
-        using var ring = new DuelRing(Path.Combine(root, "build", "content"), seed: 1);
+        var content = Path.Combine(root, "build", "content");
         Console.WriteLine("chaos");
-        foreach (var stage in StagesOf(Duels.Chaos)) Fight(ring, MasterGameModeType.Challenge_Chaos, Duels.Chaos, stage, count);
-        foreach (var deck in Decks)
-        {
-            var weapons = M.Data.WeaponList.Where(static row => !row.IsDefault).Skip(deck - 1).Take(M.LagrangePointDeckSize).ToArray();
-            if (weapons.Length < M.LagrangePointDeckSize) continue;
-            ring.Take(weapons.Select(static row => row.Id));
-            Console.WriteLine($"Lagrange with {string.Join(", ", weapons.Select(static row => row.Name))}");
-            Fight(ring, MasterGameModeType.Challenge_Lagrange, Duels.Lagrange, deck % Duels.Lagrange.Count, count);
-        }
+        using (var ring = new DuelRing(content, seed: 1))
+            foreach (var stage in (int[])[1, Duels.Chaos.Count / 2, Duels.Chaos.Count]) Fight(ring, stage, count);
+        Console.WriteLine("Lagrange");
+        foreach (var line in DuelRuns.CompareDecks(content, Players.Read(GamesCommand.PlayersOf(root)), _strengths, count)) Console.WriteLine(line);
         return 0;
     }
 
-    private static int[] StagesOf(Duels.Ladder ladder) => [1, ladder.Count / 2, ladder.Count];
-
-    private static void Fight(DuelRing ring, MasterGameModeType mode, Duels.Ladder ladder, int stage, int count)
+    private static void Fight(DuelRing ring, int stage, int count)
     {
-        foreach (var strength in Strengths)
+        foreach (var strength in _strengths)
         {
-            var fights = Enumerable.Range(0, count).Select(_ => ring.Fight(mode, stage, ladder.Hp[stage - 1] * strength, ladder.Atk[stage - 1] * strength)).ToArray();
+            var fights = Enumerable.Range(0, count).Select(_ => ring.Fight(stage, Duels.Chaos.Hp[stage - 1] * strength, Duels.Chaos.Atk[stage - 1] * strength)).ToArray();
             var won = fights.Where(static fight => fight.IsWon).Select(static fight => fight.Seconds).ToArray();
             Console.WriteLine($"  stage {stage,2}, {strength,4:0.##} times as strong: {won.Length} of {count} won" + (won.Length > 0 ? $", in {won.Min():0} to {won.Max():0} s" : ""));
         }

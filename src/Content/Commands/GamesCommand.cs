@@ -27,7 +27,10 @@ public static class GamesCommand
     {
         var start = Stopwatch.GetTimestamp();
         Tell("chaos", DuelRuns.Play(content, players));
+        Tell("Lagrange", DuelRuns.PlayLagrange(content, players));
         Tell("licence", LicenceRuns.Play(content, players));
+        Tell("proof", DuelRuns.Prove(content).Concat(LicenceRuns.Prove(content, players)).Concat(DiveRuns.Prove(content, players)));
+        Tell("dive", DiveRuns.Play(content, players));
         Tell("wall", WallRuns.Play(content, players));
 
         void Tell(string game, IEnumerable<string> runs)

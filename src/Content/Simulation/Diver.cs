@@ -15,11 +15,13 @@ public sealed class Diver
 
     private readonly ReckonedBattle _battle;
 
+    /// <summary>The battle's own player.</summary>
+    public Diver(ReckonedBattle battle) => _battle = battle;
+
     /// <param name="rank">Of the main game.</param>
     /// <param name="techs">How many of the dimension techs he has, from the middle outwards.</param>
-    public Diver(ReckonedBattle battle, int rank, int techs)
+    public Diver(ReckonedBattle battle, int rank, int techs) : this(battle)
     {
-        _battle = battle;
         var main = (UserData.GameData)UserData.Data.MainGame;
         main.SetRank(rank);
         for (var open = 1; open <= rank; open++)
@@ -49,37 +51,47 @@ public sealed class Diver
             dive.SetField(field);
             _battle.Begin();
         }
-        var (shopper, income) = (new Shopper(_battle), LargeNumber.Zero);
+        return Play(_battle, dive, onMinute, () =>
+        {
+            dive.GameTime.Process(1f);
+            dive.Breathe(_battle.Dps);
+        });
+    }
+
+    /// <param name="breathe">Ends a second in which no frames have run.</param>
+    internal static int? Play(IBattle battle, ChallengeDiveGame dive, Action<int, ChallengeDiveGame>? onMinute = null, Action? breathe = null)
+    {
+        var (data, isFree) = ((UserData.GameData)dive.GameData, !dive.Constraints.ContainsKey(MasterGameConstraintType.FixedField));
+        var (shopper, income) = (new Shopper(battle), LargeNumber.Zero);
         for (var second = 1; second <= dive.PlayTime; second++)
         {
             var gold = data.Gold;
-            _battle.PlaySecond(isTouching: true);
+            battle.PlaySecond(isTouching: true);
             if (data.Gold > gold) income += (data.Gold - gold - income) * 0.1;
-            dive.GameTime.Process(1f);
-            dive.Breathe(_battle.Dps);
+            breathe?.Invoke();
             if (second % 60 == 0) onMinute?.Invoke(second / 60, dive);
             if (dive.IsSpecialMissionCleared) return second;
 
             if (GoDeeper(dive, data))
             {
-                (shopper, income) = (new(_battle), LargeNumber.Zero);
+                battle.Begin();
+                (shopper, income) = (new(battle), LargeNumber.Zero);
                 continue;
             }
             shopper.Tap(income);
-            if (field == 0 && second % 5 == 0) shopper.ChooseField();
+            if (isFree && second % 5 == 0) shopper.ChooseField();
             if (second % BellEvery == 0) LookIntoBell(dive);
         }
         return null;
     }
 
-    private bool GoDeeper(ChallengeDiveGame dive, UserData.GameData data)
+    private static bool GoDeeper(ChallengeDiveGame dive, UserData.GameData data)
     {
         if (dive.Constraints.ContainsKey(MasterGameConstraintType.FixedRank)) return false;
         var rank = data.Rank;
         while (rank < dive.RankRange.Max && ChallengeDiveRankUpPanel.GetInfo(rank + 1).State == RankStateType.Upgradable) rank++;
         if (rank == data.Rank || dive.RankUp(checkAvailable: false, rank, withoutReset: false) != ResultCode.Success) return false;
         dive.OnRankUpFinished(true);
-        _battle.Begin();
         return true;
     }
 

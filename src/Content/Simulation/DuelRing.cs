@@ -4,7 +4,7 @@ using QuenAsset;
 
 namespace Content.Simulation;
 
-/// <summary>Fights the stages of chaos and Lagrange in the real game, as fast as the machine goes, with players of any strength.</summary>
+/// <summary>Fights the stages of chaos in the real game, as fast as the machine goes, with players of any strength.</summary>
 public sealed class DuelRing : IDisposable
 {
     private readonly WholeGame _game;
@@ -12,53 +12,32 @@ public sealed class DuelRing : IDisposable
     public DuelRing(string content, int seed)
     {
         _game = new(content, seed);
-        foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
-        for (var slot = 0; slot < M.TempleOfChaosDeckSize; slot++) Data.ChallengeChaos.SetDivineBeast(slot, M.Data.DivineBeastList[slot].Id);
-        foreach (var weapon in M.Data.WeaponList)
-            if (!weapon.IsDefault) ((UserData.GameData)Data.MainGame).SetWeaponLevel(weapon.Id, 1);
+        for (var slot = 0; slot < M.TempleOfChaosDeckSize; slot++)
+        {
+            UserData.Data.LevelUpDivineBeast(M.Data.DivineBeastList[slot].Id);
+            Record.SetDivineBeast(slot, M.Data.DivineBeastList[slot].Id);
+        }
     }
 
     /// <summary>The chance of the last fight.</summary>
     public int Seed { get; private set; }
 
-    private static UserData Data => UserData.Data;
-
-    public void Take(IEnumerable<int> weapons)
-    {
-        foreach (var (slot, id) in weapons.Index()) Data.ChallengeLagrange.SetDeck(slot, id);
-    }
+    private static UserData.ChallengeChaosData Record => UserData.Data.ChallengeChaos;
 
     /// <returns>How it ended, and after how many seconds.</returns>
-    public (bool IsWon, double Seconds) Fight(MasterGameModeType mode, int stage, LargeNumber hp, LargeNumber atk)
+    public (bool IsWon, double Seconds) Fight(int stage, LargeNumber hp, LargeNumber atk)
     {
-        var isChaos = mode == MasterGameModeType.Challenge_Chaos;
-        SetStage(isChaos, stage);
-        GameManager.Instance.Launch(GameSetting.Default with { GameMode = mode, NewGame = true });
-        _game.Run.RunUntil(() => GameManager.Instance.Game is DuelGame { IsActive: true } begun && begun.GameMode == mode, limit: 30);
-        var game = (DuelGame)GameManager.Instance.Game!;
+        Record.SetUnlockedStage(stage);
+        Record.SetSelectedStage(stage);
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Chaos, NewGame = true });
+        _game.Run.RunUntil(static () => GameManager.Instance.Game is ChallengeChaosGame { IsActive: true }, limit: 30);
+        var game = (ChallengeChaosGame)GameManager.Instance.Game!;
         game.SetStrength(hp, atk);
-        Seed = Data.ChallengeChaos.Seed;
+        Seed = Record.Seed;
         while (game.IsActive) _game.Run.Step();
-        var isWon = (isChaos ? Data.ChallengeChaos.UnlockedStage : Data.ChallengeLagrange.UnlockedStage) > stage;
-        var seconds = game.PlayTime - game.RemainedPlayTime;
-        if (isChaos) _game.Close<UIChallengeChaosGameResult>();
-        else _game.Close<UIChallengeLagrangeGameResult>();
-        return (isWon, seconds);
+        _game.Close<UIChallengeChaosGameResult>();
+        return (Record.UnlockedStage > stage, game.PlayTime - game.RemainedPlayTime);
     }
 
     public void Dispose() => _game.Dispose();
-
-    private static void SetStage(bool isChaos, int stage)
-    {
-        if (isChaos)
-        {
-            Data.ChallengeChaos.SetUnlockedStage(stage);
-            Data.ChallengeChaos.SetSelectedStage(stage);
-        }
-        else
-        {
-            Data.ChallengeLagrange.SetUnlockedStage(stage);
-            Data.ChallengeLagrange.SetSelectedStage(stage);
-        }
-    }
 }

@@ -10,6 +10,7 @@ internal sealed class Household(MainGame game, bool isPatron)
     private static readonly string[] _missions = ["daily", "daily_epic", "ach"];
 
     private readonly Scholar _scholar = new(game);
+    private readonly Challenger _challenger = new(game);
     private Market? _market;
     private Fairgoer? _fairgoer;
 
@@ -48,6 +49,7 @@ internal sealed class Household(MainGame game, bool isPatron)
             foreach (var type in Enum.GetValues<MasterBoosterType>())
                 if (Account.GetBoosterData(type).RemainTimeSeconds <= 0) Account.BuyBooster(type);
         _scholar.Visit();
+        _challenger.Visit();
         game.RefreshUpgradeStatus();
     }
 

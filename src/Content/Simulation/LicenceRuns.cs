@@ -35,6 +35,37 @@ public static class LicenceRuns
         return J.Decode<UserData>(beginning.ToString());
     }
 
+    /// <summary>The runs of some of them in the real game.</summary>
+    public static IEnumerable<string> Prove(string content, Players players)
+    {
+        // One after the other: both take over the clock.
+        var runs = new List<(int Rank, string Save, LargeNumber Score)>();
+        foreach (var (rank, save) in players.Some)
+        {
+            if (BeginningOf(content, save) is not { } beginning) continue;
+            using var battle = new ReckonedBattle(content, seed: 1, beginning);
+            runs.Add((rank, save, Run(battle).Score));
+        }
+        using var whole = new WholeGame(content, seed: 1);
+        foreach (var (rank, save, reckoned) in runs)
+        {
+            var game = whole.Play<ChallengeLicenceGame>(save, static () => { }, MasterGameModeType.Challenge_Licence);
+            var run = new RealRun(whole, game);
+            var (shopper, income) = (new Shopper(run), LargeNumber.Zero);
+            shopper.Begin();
+            for (var second = 0; game.IsActive; second++)
+            {
+                var score = game.Score;
+                run.PlaySecond(isTouching: true);
+                income += (game.Score - score - income) * 0.1;
+                shopper.Tap(income);
+                if (second % 5 == 0) shopper.ChooseField();
+            }
+            yield return string.Create(CultureInfo.InvariantCulture, $"the real licence run at rank {rank,2}: {game.Score.Display()} gold, up to rank {game.GameData.Rank}, licence {C.GetLicenceLevel(game.Score)}; reckoned {reckoned.Display()}, licence {C.GetLicenceLevel(reckoned)}");
+            whole.Close<UIChallengeLicenceGameResult>();
+        }
+    }
+
     private static (LargeNumber Score, int Rank) Run(ReckonedBattle battle)
     {
         var (game, shopper) = (battle.Game, new Shopper(battle));

@@ -11,6 +11,9 @@ public sealed class Players
 
     public IEnumerable<(int Rank, string Save)> All => _players.Select(static player => (player.Key, player.Value.Save));
 
+    /// <summary>A few of them, from the first weeks to the last.</summary>
+    public IEnumerable<(int Rank, string Save)> Some => All.Where((_, i) => i % 16 == 4);
+
     /// <summary>Those of an earlier life.</summary>
     public static Players Read(string folder)
     {

@@ -52,8 +52,7 @@ public partial class MainManager
         var state = ClaimState + mail.Message.Key;
         _claiming.Add(state);
         UserData.Data.SetState(state, 1);
-        UserData.SaveToFile();
-        await UserData.Saving;
+        await PlatformManager.SaveFirst();
         await PlatformManager.Instance.ClaimMail(mail.Message.Key, (code, message, time) =>
         {
             _claiming.Remove(state);

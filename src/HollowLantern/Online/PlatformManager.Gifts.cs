@@ -21,8 +21,7 @@ public partial class PlatformManager
             else
             {
                 UserData.Data.SetState(state, Timestamp.Now);
-                UserData.SaveToFile();
-                await UserData.Saving;
+                await SaveFirst();
             }
         }
         try
@@ -33,6 +32,14 @@ public partial class PlatformManager
         {
             _askedGifts.Remove(state);
         }
+    }
+
+    /// <summary>Ends when the save as it is now is on the disk. A driven run stands still meanwhile.</summary>
+    internal static Task SaveFirst()
+    {
+        UserData.SaveToFile();
+        if (IsDriven) UserData.Saving.Wait();
+        return UserData.Saving;
     }
 
     private static void EndGift(string state) => UserData.Data.RemoveState(state);

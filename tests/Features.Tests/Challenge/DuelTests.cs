@@ -78,9 +78,8 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         ReadHelp(ChallengeEntry.Lagrange, "lagrange_help");
         var game = Begun<ChallengeLagrangeGame>();
         game.SetStrength(new(1.0, 6), M.Data.BlockBattleList.First(static row => row.Field == M.LagrangePointStageFieldRange.Min).GetLagrangeHpMin());
-        run.Run(2.5f);
+        run.RunUntil(() => game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0, limit: 20); // A boss alone takes its time.
         run.Shoot("lagrange");
-        Assert.True(game.PlayerStat.Hp < game.PlayerStat.HpMax && game.LiveMonsters.Count > 0);
         run.RunUntil(static () => Data.ChallengeLagrange.Rewards.Count > 0, limit: 200);
         run.Run(0.6f);
         run.Shoot("lagrange_later");

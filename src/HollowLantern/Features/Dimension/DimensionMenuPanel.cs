@@ -14,6 +14,9 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
     /// <summary>Off while the machine has nothing to burn: that is seen from the shelf.</summary>
     [Field] private ToggleComponent? _toggleOracleBurning, _toggleRagnarokBurning;
 
+    /// <summary>A machine was opened for good.</summary>
+    [Field] private WiredEvent _onUnveiled;
+
     private readonly List<UIPanel> _places = [];
     private UIPanel _gate = null!, _oracle = null!, _nexus = null!, _warframe = null!, _ragnarok = null!;
 
@@ -120,6 +123,7 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
             }
             open();
             Refresh();
+            _onUnveiled.Invoke();
         }
     }
 }
