@@ -6,7 +6,7 @@ namespace Balance;
 public static class Challenges
 {
     /// <summary>So many lines of the wall have the same bricks. The most of them fill the first two minutes of a run, and the last minute is a fight with the next ones.</summary>
-    private const int WallLines = 140, MostWallLines = 220;
+    private const int WallLines = 140, MostWallLines = 250;
 
     public static void Add(MasterTables tables)
     {

@@ -168,7 +168,6 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
         _game.OnRankUpFinished(true);
         battle.Begin();
         _shopper.Begin();
-        _hunter.Begin();
         _income = LargeNumber.Zero;
     }
 
@@ -176,7 +175,7 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
     {
         if (_clock < Beginning) return;
         _workshop.Visit(_clock);
-        _household.Visit((int)Math.Min(_played - _visited, VisitEvery));
+        _journey.Purses.Book("upgrades for good", () => _household.Visit((int)Math.Min(_played - _visited, VisitEvery)));
         _journey.Visit(_clock);
         _visited = _played;
         foreach (var id in UserData.Data.EpicUpgrades.Keys) Note(StepKind.Upgrade, id);
