@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 using static MasterData.MasterNetworkHubReferType;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
@@ -40,7 +41,7 @@ public static class Nexuses
             {
                 Id = 20001 + place, Name = name, Rank = 1 + 33 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
                 MaxLevel = 100, ValueUp = [up],
-                Cost = Curve.Grow(10, 5, place), CostUp = 3,
+                Cost = Flatten(10, 5, place, steep: 4), CostUp = 3,
             });
         }
         foreach (var (type, refer, percent) in _hub)
@@ -50,8 +51,11 @@ public static class Nexuses
             {
                 Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent,
                 // Points that make points come early and slowly: late and at once they would double the core's pace.
-                Cost = Curve.Grow(100, 6, type == QuantumPoint ? 3 : id - 1), CostUp = 4,
+                Cost = Flatten(100, 6, type == QuantumPoint ? 3 : id - 1, steep: 5), CostUp = 4,
             });
         }
+
+        // The core's ranks take most of the points, and the last rows shall not wait for the end of the year.
+        static LargeNumber Flatten(double first, double up, int place, int steep) => Curve.Grow(first * Math.Pow(up, Math.Min(place, steep)), 2.3, Math.Max(place - steep, 0));
     }
 }
