@@ -11,16 +11,16 @@ public static class Nexuses
 {
     private static readonly (string Name, MasterUpgradeType Type, double Up)[] _upgrades =
     [
-        ("quantum_spark", AllWeaponDmg, 1.1), ("quantum_coin", Gold, 1.1), ("quantum_titan", Power, 1.08), ("quantum_needle", CriDmg, 1.06),
-        ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.06), ("quantum_ghost", PrestigeBonus, 1.06),
+        ("quantum_spark", AllWeaponDmg, 1.2), ("quantum_coin", Gold, 1.2), ("quantum_titan", Power, 1.15), ("quantum_needle", CriDmg, 1.12),
+        ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.12), ("quantum_ghost", PrestigeBonus, 1.15),
         ("quantum_shield", BattleStat, 1.06),
-        ("quantum_comet", SuperCriDmg, 1.08), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.03), ("quantum_prayer", BlessingEnergy, 1.05),
+        ("quantum_comet", SuperCriDmg, 1.15), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.1), ("quantum_prayer", BlessingEnergy, 1.05),
         ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.01),
     ];
 
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =
     [
-        (Gold, DecadeBlessing, 100), (AllWeaponDmg, CenturyBlessing, 300), (PrestigeBonus, MillenniumBlessing, 500), (BlessingEnergy, BlessingAccel, 10),
+        (Gold, DecadeBlessing, 1000), (AllWeaponDmg, CenturyBlessing, 3000), (PrestigeBonus, MillenniumBlessing, 5000), (BlessingEnergy, BlessingAccel, 10),
         (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 0.3), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 0.025),
         (Power, MasterNetworkHubReferType.QuantumUpgrade, 1),
         (SciencePoint, NetworkHubUpgrade, 2), (Ash, DoomRank, 2), (DStone, MasterNetworkHubReferType.AshUpgrade, 0.1),
@@ -30,7 +30,7 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 20, MaxRank = 2500, PointTime = 60, PointTimeConstant = 2000, RankExp = 1500, RankExpUp = 1.0054,
+            UnlockPenalty = 10, MaxRank = 2500, PointTime = 60, PointTimeConstant = 2000, RankExp = 1500, RankExpUp = 1.0054,
             PointUpgrade = 1.03, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
             PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };
@@ -56,6 +56,6 @@ public static class Nexuses
         }
 
         // The core's ranks take most of the points, and the last rows shall not wait for the end of the year.
-        static LargeNumber Flatten(double first, double up, int place, int steep) => Curve.Grow(first * Math.Pow(up, Math.Min(place, steep)), 2.3, Math.Max(place - steep, 0));
+        static LargeNumber Flatten(double first, double up, int place, int steep) => Curve.Grow(first * Math.Pow(up, Math.Min(place, steep)), 1.6, Math.Max(place - steep, 0));
     }
 }
