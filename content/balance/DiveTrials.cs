@@ -23,7 +23,7 @@ public static class DiveTrials
         Trial(MasterGameGoalType.Gold, Dives.Gold(10), 0, 35, (GoldDown, 2), (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Power, Dives.Power(14), 0, 40, (DmgDown, 1));
         Trial(MasterGameGoalType.Dmg, Dives.Dmg(13), 0, 45, (LimitedWeapon, 5), (LimitedResearch, 4));
-        Trial(MasterGameGoalType.BreakBlock, 5000, 2010, 50, (FixedField, 10), (DmgDown, 2));
+        Trial(MasterGameGoalType.BreakBlock, 2000, 2009, 50, (FixedField, 9), (DmgDown, 2));
         Trial(MasterGameGoalType.ResearchTier, 17, 0, 60, (GoldDown, 5));
         Trial(MasterGameGoalType.Rank, 19, 0, 80, (PowerDown, 2), (NoSoulMenu, 1));
         Trial(MasterGameGoalType.Power, Dives.Power(22), 0, 100, (GoldDown, 2), (PowerDown, 2), (DmgDown, 2));

@@ -5,10 +5,10 @@ using static MasterData.MasterUpgradeValueType;
 
 namespace Balance;
 
-/// <summary>The divine beasts: one lives on every third field or so.</summary>
+/// <summary>The divine beasts: one lives on every fifth field.</summary>
 public static class DivineBeasts
 {
-    private const int Levels = 10, FirstField = 8, LastField = 54;
+    private const int Levels = 10, FirstField = 8, Apart = 5;
 
     /// <param name="Stats">What it raises, by so many percent a level.</param>
     /// <param name="Third">One more stat from exceed level 3 on, <paramref name="Fifth"/> from 5 on.</param>
@@ -32,17 +32,17 @@ public static class DivineBeasts
         new("dream_dragon", [AllWeaponDmg, Power, Gold], 4, DStone, AllWeaponDmg),
     ];
 
-    /// <summary>The first level is for who gets on so many fields beyond the beast's own.</summary>
-    private const double Head = 1;
+    /// <summary>The first level of the first and of the last beast is for who gets on so many fields beyond its own. Late players are strong when a field opens.</summary>
+    private const double FirstHead = 1, LastHead = 2.5;
 
-    /// <summary>The last levels of the first and of the last beast are for who fights on these fields: that is after five months and after a year.</summary>
-    private const double FirstEnd = 55, LastEnd = 77;
+    /// <summary>The last levels of the first and of the last beast are for who fights on these fields: that is after four months and after a year.</summary>
+    private const double FirstEnd = 50, LastEnd = 79;
 
     /// <summary>The bricks of the last level are tougher than those of the first one by ten to this power, raised to the beast's own.</summary>
     private const double Climb = 10;
 
     /// <summary>The higher a level, the larger the step to it.</summary>
-    private const double Bend = 1.15;
+    private const double Bend = 1.3;
 
     /// <summary>A hunter has a minute for one board, not some seconds, and comes with all that makes bricks weaker.</summary>
     private const double Toughness = 100;
@@ -51,8 +51,8 @@ public static class DivineBeasts
     {
         foreach (var (i, beast) in Beasts.Index())
         {
-            var field = FirstField + (int)Math.Round((double)(LastField - FirstField) * i / (Beasts.Length - 1));
-            var (first, last) = (Digits(field + Head), Digits(double.Lerp(FirstEnd, LastEnd, Math.Sqrt(i / (Beasts.Length - 1.0)))));
+            var (field, way) = (FirstField + Apart * i, i / (Beasts.Length - 1.0));
+            var (first, last) = (Digits(field + double.Lerp(FirstHead, LastHead, way * way)), Digits(double.Lerp(FirstEnd, LastEnd, way)));
             tables.DivineBeast.Add(new()
             {
                 Id = 9001 + i, Name = "beast_" + beast.Name, Field = field, ValueType = Percent,

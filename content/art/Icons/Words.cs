@@ -178,23 +178,29 @@ public static class Words
     private const string Animals =
         """
         Owl owl
-        Cat cat lynx tiger lion kitten
+        Cat cat lynx kitten
+        Lion lion tiger
         Turtle turtle
         Fish fish koi carp salmon
         Rabbit rabbit hare bunny
         Bee bee wasp
-        Butterfly butterfly moth
+        Moth moth
+        Butterfly butterfly
         Snail snail
         Bird bird sparrow robin finch swallow phoenix crane hawk eagle raven crow
-        DogSide dog fox wolf hound
+        DogSide dog hound
+        Fox fox
+        Wolf wolf
         Elephant elephant mammoth
         Duck duck goose swan
         Horse horse pony mare stag deer
         Dolphin dolphin whale
         Penguin penguin
         Pig pig boar
-        Sheep sheep ram lamb goat
-        Snake snake serpent dragon wyrm
+        Ram ram goat
+        Sheep sheep lamb
+        Dragon dragon wyrm
+        Snake snake serpent
         Spider spider
         Panda panda bear
         Kangaroo kangaroo

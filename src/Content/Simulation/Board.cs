@@ -17,7 +17,11 @@ internal sealed class Board
         public double Hp;
     }
 
-    private static readonly Vector2 _half = GameField.NormalBlockSizeHalf;
+    /// <summary>A beast's body beside the side of its board.</summary>
+    private const float Body = 0.45f;
+
+    /// <summary>Of so many shots that are aimed anywhere one finds the beast.</summary>
+    private const int Room = 6;
 
     private readonly BoardPlan _plan = new();
     private readonly List<Brick> _bricks = [];
@@ -26,7 +30,13 @@ internal sealed class Board
     private readonly List<int> _places = [];
     private LargeNumber _unit = LargeNumber.One;
 
+    /// <summary>Of one brick.</summary>
+    private Vector2 _half;
+
     public bool IsEmpty => _bricks.Count == 0;
+
+    /// <summary>The bricks are gone, and the beast stands there.</summary>
+    public bool IsBeast { get; private set; }
 
     /// <summary>Its side.</summary>
     public int Size { get; private set; }
@@ -40,7 +50,7 @@ internal sealed class Board
     public void Fill(Game game, int number)
     {
         var field = M.Data.GetField(game.GameData.Field);
-        Size = field.BoardSize;
+        (Size, _half) = (field.BoardSize, GameField.NormalBlockSizeHalf);
         _unit = game.GetBlockHp(M.Data.GetBlock(field.Block));
         _plan.Make(game, Size, number, 0f);
         _bricks.Clear();
@@ -50,6 +60,29 @@ internal sealed class Board
             _places.Add(slot);
             _bricks.Add(new() { Position = brick.Position, Id = brick.Id, Slot = slot, Hp = (game.GetBlockHp(M.Data.GetBlock(brick.Id)) / _unit).ToDouble() });
         }
+    }
+
+    /// <summary>The bricks before a beast, as many as there is room for.</summary>
+    public void FillForHunt(int size, LargeNumber hp)
+    {
+        (Size, _unit, _half) = (size, hp, GameField.NormalBlockSizeHalf);
+        _bricks.Clear();
+        _places.Clear();
+        for (var slot = 0; slot < size * (size / 2); slot++)
+        {
+            var place = new Vector2(slot % (size / 2) * 2, slot / (size / 2)) - new Vector2(size * 0.5f) + _half;
+            _places.Add(slot);
+            _bricks.Add(new() { Position = place, Id = Expression.BeastBrick, Slot = slot, Hp = 1 });
+        }
+    }
+
+    /// <summary>The beast itself in the middle.</summary>
+    /// <param name="hp">In bricks.</param>
+    public void PutBeast(double hp)
+    {
+        (IsBeast, _half) = (true, new(Size * Body * 0.5f));
+        for (var slot = 0; slot < _places.Count; slot++) _places[slot] = slot % Room == 0 ? 0 : -1;
+        _bricks.Add(new() { Id = Expression.BeastBrick, Hp = hp });
     }
 
     /// <summary>Strikes all bricks on a line.</summary>
@@ -77,13 +110,13 @@ internal sealed class Board
 
     public bool StrikeSlot(int slot, LargeNumber damage, List<int> broken)
     {
-        if (slot >= _places.Count || _places[slot] < 0) return false;
+        if (slot >= _places.Count || _places[slot] < 0 || IsEmpty) return false;
         Strike(_places[slot], (damage / _unit).ToDouble(), broken);
         return true;
     }
 
     /// <summary>How far a brick extends in a direction.</summary>
-    private static float Reach(Vector2 direction) => MathF.Abs(direction.X) * _half.X + MathF.Abs(direction.Y) * _half.Y;
+    private float Reach(Vector2 direction) => MathF.Abs(direction.X) * _half.X + MathF.Abs(direction.Y) * _half.Y;
 
     private int Strike(LargeNumber damage, List<int> broken, Func<Vector2, bool> isStruck)
     {

@@ -12,7 +12,10 @@ namespace Content.Simulation;
 public sealed class Hunter
 {
     /// <summary>A player goes when he thinks that he needs no longer than this.</summary>
-    private const double Confident = 52;
+    private const double Confident = 53;
+
+    /// <summary>With so little of the damage that he should need he doesn't even think about it.</summary>
+    private const double Hopeless = 0.05;
 
     /// <summary>He looks for the trace of a beast for which he is still too weak by so much.</summary>
     private const double Ahead = 1e9;
@@ -25,15 +28,6 @@ public sealed class Hunter
 
     private const double Day = 86400, FollowEvery = 5;
 
-    /// <summary>So many looks without anything new, and the battle tells what his weapons bring.</summary>
-    private const int Steady = 4;
-
-    /// <summary>How much a new measure counts beside all earlier ones.</summary>
-    private const double Memory = 0.02;
-
-    /// <summary>A full board takes so many times the hits of the usual one, on which bricks are missing. The beast alone takes no more than that.</summary>
-    private const double FullBoard = 1.5;
-
     /// <summary>The hunts that are played again in the real game: each so many.</summary>
     private const int Proof = 8;
 
@@ -45,11 +39,12 @@ public sealed class Hunter
     private readonly List<(string Name, int Level, double Time, double Followed, double Reckoned)> _hunts = [];
     private readonly List<(int Id, double Reckoned, string Save)> _proofs = [];
     private readonly Dictionary<int, Chance> _chances = [];
+
+    /// <summary>How strong he must be to think about a beast again.</summary>
+    private readonly Dictionary<int, LargeNumber> _goals = [];
     private readonly Dictionary<int, double> _followed = [];
     private readonly Dictionary<ResultCode, double> _waits = [];
-    private LargeNumber _power, _most, _best;
-    private double _yield = 1;
-    private int _steady, _measures;
+    private LargeNumber _best;
 
     public Hunter(IBattle battle)
     {
@@ -64,20 +59,16 @@ public sealed class Hunter
     public static long Books => M.Data.DivineBeastList.Sum(static row =>
         M.Data.TryGetDivineBeastLevel(Account.GetDivineBeastData(row.Id).Level + 1, out var next) && Account.GetDivineBeastData(row.Id).TracePiece > 0 ? row.SpellBookPrice(next) : 0);
 
-    /// <summary>A new run begins, with its weapons gone.</summary>
-    public void Begin() => _steady = 0;
-
     /// <summary>Is asked every few seconds.</summary>
     /// <returns>Whether he stays with a beast.</returns>
     public bool Follow(double time)
     {
-        Measure();
         Look();
         var chances = _chances.ToArray();
         _chances.Clear();
         foreach (var (id, chance) in chances) Hunt(M.Data.GetDivineBeast(id), time, chance);
 
-        var strength = Strength;
+        var strength = ReckonedHunt.StrengthOf(_battle.Game);
         var (next, least) = (default(MasterDivineBeast?), double.PositiveInfinity);
         foreach (var row in Beasts)
         {
@@ -101,18 +92,6 @@ public sealed class Hunter
     private IEnumerable<MasterDivineBeast> Beasts =>
         M.Data.DivineBeastList.Where(row => row.Field <= Data.UnlockedField && Account.GetDivineBeastData(row.Id).Level < M.DivineBeastLevelMax);
 
-    /// <summary>What he brings into a hunt: a booster counts there, and nothing else that runs out.</summary>
-    private LargeNumber Strength
-    {
-        get
-        {
-            var power = PowerWith(_battle.Game.UpgradeStatusWithoutTemporaryTypes) * _yield;
-            if (!Account.IsUnlockedContents(ContentsType.Booster)) return power;
-            Expression.BoosterValue(Math.Max(1, Account.GetBoosterData(MasterBoosterType.Damage).Level), out var percent);
-            return power * (1 + percent * 0.01);
-        }
-    }
-
     /// <summary>The game runs alone for so long, and finds as much as in a sample of it.</summary>
     public void Rest(long traceBefore, double seconds, double sample)
     {
@@ -131,27 +110,20 @@ public sealed class Hunter
     /// <summary>Some of these hunts in the real game, with the player as he was.</summary>
     public IEnumerable<string> Prove(string content)
     {
+        using var whole = new WholeGame(content, seed: 1);
         foreach (var (id, reckoned, save) in _proofs)
         {
-            using var whole = new WholeGame(content, seed: 1);
-            UserData.Data = J.Decode<UserData>(save);
-            Account.Init();
-            Account.Ready();
-            if (Account.GetBoosterData(MasterBoosterType.Damage).RemainTimeSeconds <= 0) Account.BuyBooster(MasterBoosterType.Damage);
-            var setting = GameSetting.Default with { GameMode = MasterGameModeType.DivineBeast, NewGame = true };
-            setting.DivineBeastGame.Id = id;
-            var level = Account.GetDivineBeastData(id).Level;
-            GameManager.Instance.Launch(setting);
-            whole.Run.RunUntil(static () => GameManager.Instance.Game is DivineBeastGame { IsActive: true }, limit: 30);
-            var hunt = (DivineBeastGame)GameManager.Instance.Game!;
+            var hunt = whole.Play<DivineBeastGame>(save, ReckonedHunt.TakeBooster, MasterGameModeType.DivineBeast, id);
+            var level = hunt.DivineBeastData.Level + 1;
             while (hunt.IsActive)
             {
                 whole.FireAtAny(hunt);
                 whole.Run.Step();
             }
-            var isWon = Account.GetDivineBeastData(id).Level > level;
+            var isWon = Account.GetDivineBeastData(id).Level == level;
             yield return string.Create(CultureInfo.InvariantCulture,
-                $"the real {C.GetDataName(id)} of level {level + 1}: {(isWon ? $"caught with {hunt.RemainedPlayTime:0} s left" : $"got away with {(hunt.DivineBeast is null ? "its bricks" : "its health")}")}, reckoned {60 - reckoned:0}");
+                $"the real {C.GetDataName(id)} of level {level}: {(isWon ? $"caught with {hunt.RemainedPlayTime:0} s left" : $"got away with {(hunt.DivineBeast is null ? "its bricks" : "its health")}")}, reckoned {60 - reckoned:0}");
+            whole.Close<UIDivineBeastGameResult>();
         }
     }
 
@@ -162,56 +134,39 @@ public sealed class Hunter
         return _battle.Game.GetBlockHp(M.Data.GetBlock(row.Block)) * (row.BoardSize * row.BoardSize / 2) < strength * LongBoard;
     }
 
-    /// <summary>Of the weapons that fire.</summary>
-    private LargeNumber PowerWith(UpgradeStatus status)
-    {
-        var sum = LargeNumber.Zero;
-        foreach (var id in Data.WeaponSlots.Select(static slot => slot.Id).Append(_battle.Game.DefaultWeapon?.Id ?? 0))
-            if (id > 0 && Expression.WeaponPower(id, Math.Max(Data.GetWeaponData(id).Level, 1), status, out var power) == ResultCode.Success) sum += power;
-        return sum;
-    }
-
-    /// <summary>Bullets strike several bricks on their way, or none. How much that makes of the weapons' power, the battle tells.</summary>
-    private void Measure()
-    {
-        var power = PowerWith(_battle.Game.UpgradeStatus);
-        _steady = power == _power ? _steady + 1 : 0;
-        _power = power;
-        if (power > _most) _most = power;
-        // In a new run the damage of the last one would still count.
-        if (_steady < Steady || power <= LargeNumber.Zero || power < _most * Back || Followed is not null) return;
-        _yield += ((_battle.Dps / power).ToDouble() - _yield) * Math.Max(1.0 / ++_measures, Memory);
-    }
-
     /// <summary>A beast that can be beaten by now. He leaves for it when he has done what he is about.</summary>
     private void Look()
     {
-        var strength = Strength;
+        var strength = ReckonedHunt.StrengthOf(_battle.Game);
         if (strength > _best) _best = strength;
         foreach (var row in Beasts)
         {
-            if (_chances.ContainsKey(row.Id) || Account.CanCatchDivineBeast(row.Id) != ResultCode.Success) continue;
-            if (SecondsFor(row, strength) is not (<= Confident and var seconds)) continue;
-            _chances[row.Id] = new(seconds, (_hunts.Count + _chances.Count) % Proof == 0 ? J.Encode(Account) : null);
+            if (_chances.ContainsKey(row.Id) || strength < _goals.GetValueOrDefault(row.Id) || Account.CanCatchDivineBeast(row.Id) != ResultCode.Success) continue;
+            if (SecondsFor(row, strength) * Hopeless > Confident) continue;
+            var seconds = _battle.Hunt(row, Account.GetDivineBeastData(row.Id).Level + 1);
+            if (seconds > Confident) _goals[row.Id] = strength * (seconds / Confident);
+            else _chances[row.Id] = new(seconds, (_hunts.Count + _chances.Count) % Proof == 0 ? J.Encode(Account) : null);
         }
     }
 
     private void Hunt(MasterDivineBeast row, double time, Chance chance)
     {
         if (Account.CatchDivineBeast(row.Id) != ResultCode.Success) return;
+        ReckonedHunt.TakeBooster();
         Account.LevelUpDivineBeast(row.Id);
         if (chance.Save is { } save) _proofs.Add((row.Id, chance.Seconds, save));
         _hunts.Add((row.Name!, Account.GetDivineBeastData(row.Id).Level, time, _followed.GetValueOrDefault(row.Id), chance.Seconds));
         _followed.Remove(row.Id);
+        _goals.Remove(row.Id);
         _battle.Game.RefreshUpgradeStatus();
     }
 
-    /// <summary>All bricks and the beast behind them.</summary>
+    /// <summary>For all bricks and the beast behind them, if each shot strikes one brick.</summary>
     private double SecondsFor(MasterDivineBeast row, LargeNumber strength)
     {
         if (strength <= LargeNumber.Zero) return double.PositiveInfinity;
         var size = Expression.DivineBeastBoardSize(row);
         var bricks = Expression.DivineBeastBrickHp(row, Account.GetDivineBeastData(row.Id).Level + 1, _battle.Game.UpgradeStatus) * (size * (size / 2));
-        return (bricks * (1 / FullBoard + M.Data.DivineBeastSetting.HpRatio) / strength).ToDouble() + ReckonedBattle.LastBricks;
+        return (bricks * (1 + M.Data.DivineBeastSetting.HpRatio) / strength).ToDouble();
     }
 }

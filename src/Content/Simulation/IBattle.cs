@@ -1,4 +1,5 @@
 using HollowLantern;
+using MasterData;
 using QuenAsset;
 
 namespace Content.Simulation;
@@ -17,6 +18,9 @@ public interface IBattle
 
     /// <summary>Time goes by without a battle. Only the mine works on.</summary>
     void Pass(double seconds);
+
+    /// <summary>How many seconds a hunt would take by now. Only a reckoned battle can tell.</summary>
+    double Hunt(MasterDivineBeast beast, int level) => double.PositiveInfinity;
 
     /// <summary>A new run begins.</summary>
     void Begin();

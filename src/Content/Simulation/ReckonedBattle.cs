@@ -10,16 +10,13 @@ namespace Content.Simulation;
 /// Fights for a game that has no scene: boards, shots and pay are the game's own, only the flight of the bullets is left
 /// out.
 /// </summary>
-public sealed partial class ReckonedBattle : IBattle, IDisposable
+public sealed class ReckonedBattle : IBattle, IDisposable
 {
     /// <summary>Until half of a new board has arrived.</summary>
     public const float Arrival = 0.6f;
 
     /// <summary>What is lost while shots miss the few bricks that are left.</summary>
     public const float LastBricks = 2;
-
-    private const int StepsOfASecond = 10;
-    private const float Step = 1f / StepsOfASecond;
 
     private static readonly DateTimeOffset _firstMorning = new(2030, 1, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -28,11 +25,9 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
     private readonly Flights _flights;
     private readonly Random _chance;
     private readonly Board _board = new();
-    private readonly List<int> _broken = [];
-    private double _now;
+    private Volleys _volleys = null!;
     private float _arrival;
     private int _boardNumber;
-    private LargeNumber _dealt;
 
     /// <summary>Takes over the process: its clock, its chance and its save.</summary>
     /// <param name="content">The folder of the built content.</param>
@@ -60,8 +55,8 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _game.PreLoad();
         _game.SetDefaultWeapon();
         _game.SetField(1);
-        _game.OnUpgradeStatusChanged += (_, _) => _shots.Clear();
-        _shots.Clear();
+        var volleys = _volleys = new(_game, _board, _flights, _chance);
+        _game.OnUpgradeStatusChanged += (_, _) => volleys.Forget();
         Hand = new CommandingHand(_game);
         Dps = LargeNumber.Zero;
         Begin();
@@ -83,30 +78,22 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
 
     public void Begin()
     {
-        _cooldowns.Clear();
-        _flying.Clear();
-        _showers.Clear();
+        _volleys.Clear();
         StartBoard();
     }
 
     public void PlaySecond(bool isTouching)
     {
-        _dealt = LargeNumber.Zero;
-        for (var i = 0; i < StepsOfASecond; i++)
+        _volleys.Dealt = LargeNumber.Zero;
+        for (var i = 0; i < Volleys.StepsOfASecond; i++)
         {
             ChangeField();
-            _arrival -= Step;
-            _now += Step;
-            if (isTouching) Touch();
-            TouchByItself();
-            foreach (var slot in Data.WeaponSlots)
-                if (slot.Id > 0) FireByItself(slot.Id);
-            Strike();
-            StrikeWithSkills();
+            _arrival -= Volleys.Step;
+            _volleys.Play(isTouching, isThere: _arrival <= 0);
             PayBroken();
         }
-        _game.AddPower(_dealt * _game.UpgradeStatus.Get(Power));
-        Dps += (_dealt - Dps) * 0.1;
+        _game.AddPower(_volleys.Dealt * _game.UpgradeStatus.Get(Power));
+        Dps += (_volleys.Dealt - Dps) * 0.1;
         _time.Advance(1);
         if (UserData.Data.IsAnyBoosterActivated()) UserData.Data.RefreshBoosters(1);
         UserData.Data.RefreshItems(1);
@@ -119,6 +106,8 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         _time.Advance(seconds);
         Produce();
     }
+
+    public double Hunt(MasterDivineBeast beast, int level) => new ReckonedHunt(_game, _flights, _chance).Fight(beast, level);
 
     /// <summary>Mine and labs work on while nobody looks.</summary>
     private void Produce()
@@ -138,7 +127,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
         }
         else if (selected != 0 && selected != field)
         {
-            Data.SetFieldChangeTimer(Data.FieldChangeTimer - Step);
+            Data.SetFieldChangeTimer(Data.FieldChangeTimer - Volleys.Step);
             if (Data.FieldChangeTimer > 0) return;
             _game.SetField(selected);
             StartBoard();
@@ -159,8 +148,8 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
 
     private void PayBroken()
     {
-        if (_broken.Count == 0) return;
-        foreach (var id in _broken)
+        if (_volleys.Broken.Count == 0) return;
+        foreach (var id in _volleys.Broken)
         {
             var row = M.Data.GetBlock(id);
             (_game as ChallengeDiveGame)?.CountBrick(id);
@@ -171,7 +160,7 @@ public sealed partial class ReckonedBattle : IBattle, IDisposable
             if (row.EventPoint > 0) UserData.Data.ModifyEventPoint(row.EventId, row.EventPoint);
             if (_game.RuneDropChance > _chance.NextDouble()) _game.AddRune(_game.UpgradeStatus.Get(Rune, 0) + 1);
         }
-        UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, _broken.Count);
-        _broken.Clear();
+        UserData.Data.Mission.Progress(MasterMissionType.BreakBlock, _volleys.Broken.Count);
+        _volleys.Broken.Clear();
     }
 }

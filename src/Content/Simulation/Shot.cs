@@ -9,9 +9,10 @@ namespace Content.Simulation;
 /// <summary>A shot of a weapon with all bonuses of the moment.</summary>
 /// <param name="Count">Bullets, <paramref name="Angle"/> degrees apart.</param>
 /// <param name="Damage">Of one bullet to one brick, on average.</param>
+/// <param name="Crits">How many times the average a hit deals, with the chances of it.</param>
 /// <param name="IsCheered">Each one in the air adds to the damage of all.</param>
 /// <param name="Skill">Fires no bullets of its own, but these hits.</param>
-internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, bool IsCheered, SkillHits? Skill = null)
+internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber Damage, Crits Crits, bool IsCheered, SkillHits? Skill = null)
 {
     public static Shot Of(Game game, Flights flights, int id)
     {
@@ -28,19 +29,33 @@ internal sealed record Shot(Flight Flight, int Count, float Angle, LargeNumber D
         if (skill is not null)
         {
             attack.Atk *= SkillHits.Flight.Strength(status);
-            return new(SkillHits.Flight, 0, 0, AverageDamage(attack), IsCheered: false, skill);
+            return new(SkillHits.Flight, 0, 0, attack.Atk * AverageOf(attack), CritsOf(attack), IsCheered: false, skill);
         }
         var flight = flights.Of(data.BulletId!);
         attack.Atk *= flight.Strength(status);
         flight = flight.With(status);
         if (row.IsDefault && status.Get(DefaultWeaponBounce, 0) > 0) flight = flight with { IsBouncing = true };
-        return new(flight, data.Count * status.Get(DefaultWeaponUpgrade, 1), data.Angle, AverageDamage(attack), row.IsDefault && status.Get(TapBuff, 0) > 0);
+        return new(flight, data.Count * status.Get(DefaultWeaponUpgrade, 1), data.Angle, attack.Atk * AverageOf(attack), CritsOf(attack), row.IsDefault && status.Get(TapBuff, 0) > 0);
     }
 
     /// <summary>Critical hits and all.</summary>
-    private static LargeNumber AverageDamage(in GameAttackInfo attack)
+    private static LargeNumber AverageOf(in GameAttackInfo attack)
     {
         var (plain, super) = (Math.Min(attack.Crit * 0.01, 1), Math.Min(attack.SuperCrit * 0.01, 1));
-        return attack.Atk * (attack.SuperCritDmgMultiplier * super + (attack.CritDmgMultiplier * plain + (1 - plain)) * (1 - super));
+        return attack.SuperCritDmgMultiplier * super + (attack.CritDmgMultiplier * plain + (1 - plain)) * (1 - super);
     }
+
+    private static Crits CritsOf(in GameAttackInfo attack)
+    {
+        var average = AverageOf(attack);
+        return new(attack.Crit * 0.01, attack.SuperCrit * 0.01,
+            (1 / average).ToDouble(), (attack.CritDmgMultiplier / average).ToDouble(), (attack.SuperCritDmgMultiplier / average).ToDouble());
+    }
+}
+
+/// <param name="Chance">Of a critical hit, <paramref name="SuperChance"/> of a super one.</param>
+/// <param name="Plain">How many times the average each kind of hit deals.</param>
+internal readonly record struct Crits(double Chance, double SuperChance, double Plain, double Critical, double Super)
+{
+    public double Roll(Random chance) => chance.NextDouble() < SuperChance ? Super : chance.NextDouble() < Chance ? Critical : Plain;
 }

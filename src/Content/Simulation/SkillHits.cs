@@ -64,8 +64,19 @@ internal sealed record SkillHits(double Count, double Deal, double First, double
     /// <summary>Without a brick to aim at, these shots are lost.</summary>
     public bool NeedsBrick { get; private init; }
 
-    public static SkillHits Of(string weapon) =>
-        _table[weapon] with { NeedsBrick = weapon is "wp_powder_keg" or "wp_moon_shield" or "wp_puppeteer_hand" };
+    /// <summary>The part that finds a beast. Balls and sparks go from one target to another and miss it half of the time, a cloud has a bolt for each target, and only one keg is thrown.</summary>
+    public double Alone { get; private init; }
+
+    public static SkillHits Of(string weapon) => _table[weapon] with
+    {
+        NeedsBrick = weapon is "wp_powder_keg" or "wp_moon_shield" or "wp_puppeteer_hand",
+        Alone = weapon switch
+        {
+            "wp_powder_keg" => 0.05,
+            "wp_firefly_spark" or "wp_temari_ball" or "wp_koi_streamer" or "wp_harvest_pumpkin" or "wp_thunder_cloud" => 0.5,
+            _ => 1,
+        },
+    };
 
     /// <summary>How many of the reckoned hits go to one place.</summary>
     public int InRow => Math.Max(1, (int)Math.Round(OnOne * Math.Min(1, Most / Count)));

@@ -34,13 +34,16 @@ internal sealed class WholeGame : IDisposable
 
     /// <summary>Begins a challenge with the player of this save.</summary>
     /// <param name="prepare">What else he shall have before.</param>
-    public T Play<T>(string save, Action prepare, MasterGameModeType mode) where T : TimedGame
+    /// <param name="beast">The one that is hunted.</param>
+    public T Play<T>(string save, Action prepare, MasterGameModeType mode, int beast = 0) where T : TimedGame
     {
         UserData.Data = J.Decode<UserData>(save);
         UserData.Data.Init();
         UserData.Data.Ready();
         prepare();
-        GameManager.Instance.Launch(GameSetting.Default with { GameMode = mode, NewGame = true });
+        var setting = GameSetting.Default with { GameMode = mode, NewGame = true };
+        setting.DivineBeastGame.Id = beast;
+        GameManager.Instance.Launch(setting);
         Run.RunUntil(static () => GameManager.Instance.Game is T { IsActive: true }, limit: 30);
         return (T)GameManager.Instance.Game!;
     }

@@ -14,12 +14,17 @@ public partial class Game
     private readonly Dictionary<int, LargeNumber> _weaponDealMap = [];
 
     private float _defaultWeaponFireDelay, _defaultWeaponAutoFireDelay;
+    private bool _hasFiredDefaultWeapon;
 
     public GameWeapon? DefaultWeapon { get; private set; }
 
     /// <summary>One for each slot.</summary>
     public IReadOnlyList<GameWeapon?> Weapons => _weapons;
     public IReadOnlyDictionary<int, LargeNumber> WeaponDealMap => _weaponDealMap;
+
+    /// <summary>Nothing happens before the player fires: no weapon of his is in the battle, and none fires by itself.</summary>
+    public bool IsAwaitingFirstShot =>
+        !_hasFiredDefaultWeapon && _upgradeStatus.Get(MasterUpgradeType.AutoTap, 0) < 1 && _weapons.TrueForAll(static weapon => weapon is null);
 
     public GameWeapon? GetWeapon(int slotIndex) => slotIndex >= 0 && slotIndex < _weapons.Count ? _weapons[slotIndex] : null;
 
@@ -71,6 +76,7 @@ public partial class Game
             _defaultWeaponFireDelay = isContinuous ? _defaultWeaponFireDelay + delay : delay;
         }
         weapon.Fire(targetPosition, false);
+        _hasFiredDefaultWeapon = true;
         OnFireDefaultWeapon?.Invoke();
     }
 

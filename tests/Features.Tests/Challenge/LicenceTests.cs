@@ -20,6 +20,15 @@ public class LicenceTests(GameRun run) : IClassFixture<GameRun>
         var game = (ChallengeLicenceGame)GameRun.Game;
         Assert.Equal((0, 1), (game.RewardRank, game.GameData.Rank));
 
+        // Without a weapon nothing happens: the fire key calls until the first shot.
+        run.Run(0.5);
+        var call = GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "fireCall");
+        Assert.True(call.IsActive);
+        run.Shoot("licence_call");
+        game.FireDefaultWeapon(false, false);
+        run.Run(0.1);
+        Assert.False(call.IsActive);
+
         // One gain passes several licences, and power brings the next rank, which takes nothing.
         var score = game.Score;
         game.AddGold(C.GetLicenceScore(4));

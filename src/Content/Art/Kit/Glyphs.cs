@@ -4,7 +4,7 @@ using static Content.Art.Shapes;
 
 namespace Content.Art;
 
-/// Shapes from the icon set, by their name there; the lantern, the drum and the needle are our own.
+/// Shapes from the icon set, by their name there; the lantern, the drum, the needle and some animals are our own.
 public static class Glyphs
 {
     /// The glyph with its longer side of the given size, centred on a point.
@@ -15,6 +15,7 @@ public static class Glyphs
             "Lantern" => Treasures.LanternMark(0, 0, 24),
             "Drum" => Drum(),
             "Needle" => Needle(),
+            _ when Animals.Outline(name) is { } animal => animal,
             _ => SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(Enum.Parse<MaterialIconKind>(name))),
         };
         var box = glyph.TightBounds;

@@ -46,22 +46,4 @@ public static class Toys
         canvas.Toy(large, x - size * .06f, y - size * .06f, size * .88f, largeLacquer);
         canvas.Toy(small, x + size * .30f, y + size * .28f, size * .45f, smallLacquer, 0, .13f);
     }
-
-    /// Beasts are pull-along toys: an animal on a plank with two wheels.
-    public static void Beast(
-        this SKCanvas canvas, string animal, float x, float y, float size, Lacquer lacquer, Lacquer wheels)
-    {
-        var foot = y + size * .28f;
-        var plank = Rounded(x - size * .45f, foot - size * .045f, size * .90f, size * .12f, size * .06f);
-        canvas.Block(plank, Wood, size * .03f, size * .025f);
-        var body = Glyph(animal, x, 0, size * .80f);
-        var standing = body.Moved(0, foot - body.TightBounds.Bottom - size * .005f).Fat(size * .036f);
-        canvas.Toy(standing, size * .80f, lacquer, .10f, .35f);
-        foreach (var side in new[] { -.27f, .27f })
-        {
-            var axle = new SKPoint(x + size * side, foot + size * .105f);
-            canvas.Block(Circle(axle.X, axle.Y, size * .115f), wheels, size * .03f, size * .03f, .35f);
-            canvas.Block(Circle(axle.X, axle.Y, size * .04f), Ivory, 0, size * .012f, 0);
-        }
-    }
 }

@@ -6,6 +6,7 @@ namespace HollowLantern;
 public sealed class GameFootPanel : GameContentsUI
 {
     [Field] private Gauge? _gaugeBullet;
+    [Field] private ToggleComponent? _toggleFireCall;
 
     /// <summary>Where it is, lands what falls out of the bricks.</summary>
     [Field] private RectTransform? _screenBottom;
@@ -18,6 +19,6 @@ public sealed class GameFootPanel : GameContentsUI
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);
-        if (GameData is not null && game!.UIGame is { } screen && screen.Exists()) screen.UseFoot(_gaugeBullet, _screenBottom);
+        if (GameData is not null && game!.UIGame is { } screen && screen.Exists()) screen.UseFoot(_gaugeBullet, _toggleFireCall, _screenBottom);
     }
 }

@@ -17,6 +17,9 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
 
     [Field] private RectTransform? _screenBottom;
     [Field] private Gauge? _gaugeBullet;
+
+    /// <summary>On while the battle waits for the player's first shot.</summary>
+    [Field] private ToggleComponent? _toggleFireCall;
     [Field] private LocalizationText? _textGameSpeed;
     [Field] private WiredEvent _onFireDefaultWeapon;
 
@@ -66,6 +69,7 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
     {
         _game.OnGameSpeedRefreshed -= RefreshGameSpeed;
         _game.OnFireDefaultWeapon -= OnFireDefaultWeapon;
+        E.SetToggle(_toggleFireCall, false);
     }
 
     /// <summary>After each frame of the battle.</summary>
@@ -75,6 +79,7 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
         ProcessEarlyTouch();
         if (_isOnScreen) _game.FireDefaultWeapon(false, true, MainCamera.Instance.ConvertTouchPosition(App.Pointer.Position));
         RefreshBullets();
+        E.SetToggle(_toggleFireCall, _game.IsAwaitingFirstShot);
     }
 
     /// <summary>The first shot comes at once, the others at the weapon's pace for as long as the touch lasts.</summary>
