@@ -65,6 +65,12 @@ public class CatchTests(GameRun run) : IClassFixture<GameRun>
         Answer(isYes: true);
         Assert.Equal(1, UserData.Data.GetDivineBeastData(_beast).Ex);
         Assert.False(UIManager.Instance.GetOpenedUI<UIDivineBeastEx>().Exists());
+
+        // The result of a hunt counts what the awakening has added, as the box does.
+        var told = Words(GameRun.Part(run.Find("UIManager/root/UILobby/page/windowRoot/MainWindow").GetBelow<DivineBeastInfoPanel>()!.Object, "textDesc"));
+        UIManager.Instance.OpenUI<UIDivineBeastGameResult>(result => result!.Set(true, _beast, M.DivineBeastLevelMax));
+        run.Run(0.7);
+        Assert.Equal(told, Words(GameRun.Part(UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!, "textCurrentDesc1")));
         Assert.Empty(run.Errors);
     }
 

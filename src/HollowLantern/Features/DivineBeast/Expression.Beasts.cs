@@ -20,6 +20,16 @@ public static partial class Expression
         return hp < LargeNumber.One ? LargeNumber.One : hp;
     }
 
+    /// <summary>Percents that awakenings, the golden cube and others add to all that a beast gives.</summary>
+    public static double DivineBeastAbilityBonus(MasterDivineBeast row, int ex, UserData.IReadOnlyGameData? gameData, UpgradeStatus status)
+    {
+        LargeNumber factor = ex >= 1 ? row.SafeGetExBonus(ex - 1) : 1.0;
+        if (gameData?.GetGoldenCubeUpgradeData(row.Id).Level is >= 1 and var level && M.Data.TryGetGoldenCube(row.Id, out var cube))
+            factor *= new LargeNumber(cube.Bonus).Pow(level);
+        if (status.TargetEnhances.TryGetValue(row.Id, out var enhance)) factor *= enhance;
+        return (factor - 1.0).ToDouble() * 100.0;
+    }
+
     public static ResultCode DivineBeastBattleHp(int id, int level, UpgradeStatus? upgradeStatus, out LargeNumber result) =>
         BattleStat(id, M.Data.GetDivineBeast(id).BattleHp, level, M.Data.GetDivineBeastLevel(level).BattleHp, MasterUpgradeType.BattleHp, upgradeStatus, out result);
 

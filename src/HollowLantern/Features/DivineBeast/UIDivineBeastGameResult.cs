@@ -32,13 +32,12 @@ public sealed class UIDivineBeastGameResult : UIPopup
         }
     }
 
-    /// <summary>What a beast gives at a level, with what the golden cube adds.</summary>
+    /// <summary>What a beast gives at a level in the main game, as its panel there tells it.</summary>
     internal static string Describe(int id, int level)
     {
         if (!M.Data.TryGetDivineBeast(id, out var row)) return "";
-        var bonus = 0.0;
-        if (UserData.Data.MainGame.GetGoldenCubeUpgradeData(id).Level is >= 1 and var cubeLevel && M.Data.TryGetGoldenCube(id, out var cube))
-            bonus = (Math.Pow(cube.Bonus, cubeLevel) - 1.0) * 100.0;
-        return Localization.GetDesc(row, level, false, bonus);
+        var status = new UpgradeStatus(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.Booster, false);
+        status.Refresh();
+        return Localization.GetDesc(row, level, false, Expression.DivineBeastAbilityBonus(row, UserData.Data.GetDivineBeastData(id).Ex, UserData.Data.MainGame, status));
     }
 }

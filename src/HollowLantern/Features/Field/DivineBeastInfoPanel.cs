@@ -44,7 +44,7 @@ public sealed partial class DivineBeastInfoPanel : UIPanel
         if (beast.IsHave) E.SetLocalizeFunction(_textLevel, () => BeastExView.LevelText(beast));
         else E.SetText(_textLevel, "");
 
-        var (level, hasNext, bonus) = (Math.Max(beast.Level, 1), beast.IsHave && beast.Level < M.DivineBeastLevelMax, (Multiplier(row) - 1.0).ToDouble() * 100.0);
+        var (level, hasNext, bonus) = (Math.Max(beast.Level, 1), beast.IsHave && beast.Level < M.DivineBeastLevelMax, Expression.DivineBeastAbilityBonus(row, Data.Ex, GameManager.Instance.GameData, _upgradeStatus!));
         E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, level, hasNext, bonus));
         E.SetTextKey(_textMessage, Localization.GetDescKey(name));
         RefreshBattle();
@@ -82,16 +82,6 @@ public sealed partial class DivineBeastInfoPanel : UIPanel
     {
         if (_upgradeStatus is null) _upgradeStatus = new(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.Booster, false);
         _upgradeStatus.Refresh();
-    }
-
-    /// <summary>What awakenings, the golden cube and others add to all that the beast gives.</summary>
-    private LargeNumber Multiplier(MasterDivineBeast row)
-    {
-        LargeNumber result = Data.Ex >= 1 ? row.SafeGetExBonus(Data.Ex - 1) : 1.0;
-        if (GameManager.Instance.GameData?.GetGoldenCubeUpgradeData(row.Id).Level is >= 1 and var level && M.Data.TryGetGoldenCube(row.Id, out var cube))
-            result *= new LargeNumber(cube.Bonus).Pow(level);
-        if (_upgradeStatus!.TargetEnhances.TryGetValue(row.Id, out var enhance)) result *= enhance;
-        return result;
     }
 
     private void RefreshBattle()

@@ -33,8 +33,9 @@ public sealed class LobbySubGamePanel : GameContentsUI
 
     protected override void Refresh(Game? game)
     {
+        var isOther = game != Game; // What another game dealt is not where this one begins.
         base.Refresh(game);
-        if (_textDps.Exists()) _textDps.Set(game?.Dps ?? LargeNumber.Zero, false);
+        if (_textDps.Exists()) _textDps.Set(game?.Dps ?? LargeNumber.Zero, isOther);
     }
 
     private void Refresh() => Refresh(Game);
