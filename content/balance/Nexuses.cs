@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 using static MasterData.MasterNetworkHubReferType;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
@@ -10,16 +11,16 @@ public static class Nexuses
 {
     private static readonly (string Name, MasterUpgradeType Type, double Up)[] _upgrades =
     [
-        ("quantum_spark", AllWeaponDmg, 1.1), ("quantum_coin", Gold, 1.1), ("quantum_titan", Power, 1.08), ("quantum_needle", CriDmg, 1.06),
-        ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.06), ("quantum_ghost", PrestigeBonus, 1.06),
+        ("quantum_spark", AllWeaponDmg, 1.2), ("quantum_coin", Gold, 1.2), ("quantum_titan", Power, 1.15), ("quantum_needle", CriDmg, 1.12),
+        ("quantum_orbit", QuantumPoint, 1.05), ("quantum_flask", SciencePoint, 1.12), ("quantum_ghost", PrestigeBonus, 1.15),
         ("quantum_shield", BattleStat, 1.06),
-        ("quantum_comet", SuperCriDmg, 1.08), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.03), ("quantum_prayer", BlessingEnergy, 1.05),
+        ("quantum_comet", SuperCriDmg, 1.15), ("quantum_prism", Tachyon, 1.05), ("quantum_wheel", DStone, 1.1), ("quantum_prayer", BlessingEnergy, 1.05),
         ("quantum_dawn", RevelationLight, 1.05), ("quantum_thread", DestinyEnergy, 1.05), ("quantum_ember", Ash, 1.04), ("quantum_pickaxe", MiningSpeed, 1.01),
     ];
 
     private static readonly (MasterUpgradeType Type, MasterNetworkHubReferType Refer, double Percent)[] _hub =
     [
-        (Gold, DecadeBlessing, 100), (AllWeaponDmg, CenturyBlessing, 300), (PrestigeBonus, MillenniumBlessing, 500), (BlessingEnergy, BlessingAccel, 10),
+        (Gold, DecadeBlessing, 1000), (AllWeaponDmg, CenturyBlessing, 3000), (PrestigeBonus, MillenniumBlessing, 5000), (BlessingEnergy, BlessingAccel, 10),
         (RevelationLight, RelveationUpgrade, 1), (DestinyEnergy, DestinyRank, 0.3), (QuantumPoint, MasterNetworkHubReferType.QuantumRank, 0.025),
         (Power, MasterNetworkHubReferType.QuantumUpgrade, 1),
         (SciencePoint, NetworkHubUpgrade, 2), (Ash, DoomRank, 2), (DStone, MasterNetworkHubReferType.AshUpgrade, 0.1),
@@ -29,7 +30,7 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 20, MaxRank = 2500, PointTime = 60, PointTimeConstant = 2000, RankExp = 1500, RankExpUp = 1.0054,
+            UnlockPenalty = 10, MaxRank = 2500, PointTime = 60, PointTimeConstant = 2000, RankExp = 1500, RankExpUp = 1.0054,
             PointUpgrade = 1.03, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
             PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };
@@ -40,7 +41,7 @@ public static class Nexuses
             {
                 Id = 20001 + place, Name = name, Rank = 1 + 33 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
                 MaxLevel = 100, ValueUp = [up],
-                Cost = Curve.Grow(10, 5, place), CostUp = 3,
+                Cost = Flatten(10, 5, place, steep: 4), CostUp = 3,
             });
         }
         foreach (var (type, refer, percent) in _hub)
@@ -50,8 +51,11 @@ public static class Nexuses
             {
                 Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent,
                 // Points that make points come early and slowly: late and at once they would double the core's pace.
-                Cost = Curve.Grow(100, 6, type == QuantumPoint ? 3 : id - 1), CostUp = 4,
+                Cost = Flatten(100, 6, type == QuantumPoint ? 3 : id - 1, steep: 5), CostUp = 4,
             });
         }
+
+        // The core's ranks take most of the points, and the last rows shall not wait for the end of the year.
+        static LargeNumber Flatten(double first, double up, int place, int steep) => Curve.Grow(first * Math.Pow(up, Math.Min(place, steep)), 1.6, Math.Max(place - steep, 0));
     }
 }

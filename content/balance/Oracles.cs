@@ -32,7 +32,7 @@ public static class Oracles
             MiracleCrystalConversion = 1, MiracleCrystalCreationTime = 10, MiracleChance = 5, MiracleValue = 10,
             RevelationMiracleCrystalCost = 50, RevelationMiracleCrystalCostUp = 3, RevelationMiracleCrystalCostUpCircle = 12,
             RevelationCost = 500, RevelationCostUp = 3, RevelationCostUpCircle = 20,
-            MaxDestinyRank = 300, DestinyRankExp = 2e29, DestinyRankExpUp = 1.062,
+            MaxDestinyRank = 300, DestinyRankExp = 1.5e29, DestinyRankExpUp = 1.068,
         };
         foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.Revelation.Add(Revelation(node));
 

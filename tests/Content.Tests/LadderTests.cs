@@ -25,6 +25,8 @@ public class LadderTests
         (count.CostUp, count.CostUpType, count.MaxLevel) = (10, MasterUpgradeValueType.Multiply, 50);
         tables.Field[9].Price *= 100;
         tables.DimensionWarpSetting!.DStoneCost = 1e30;
+        tables.QuantumUpgrade[^1].Cost = 1e11;
+        tables.NetworkHub[^1].Cost = 1e10;
 
         var faults = TableCheck.Run(tables);
         Assert.Contains(faults, fault => fault.StartsWith($"AshUpgrade {free.Id}: Cost must be 1 or more at level"));
@@ -32,6 +34,8 @@ public class LadderTests
         Assert.Contains(faults, fault => fault.StartsWith($"Upgrade {count.Id}: Cost must be within reach at level"));
         Assert.Contains("Field 10: must not get dearer so much faster than the bricks before it get worth more", faults);
         Assert.Contains(faults, fault => fault.StartsWith("DimensionWarpSetting: must have a DStoneCost that the wheel of life pays"));
+        Assert.Contains(faults, fault => fault.StartsWith($"QuantumUpgrade {tables.QuantumUpgrade[^1].Id}: must have a Cost that the core pays"));
+        Assert.Contains(faults, fault => fault.StartsWith($"NetworkHub {tables.NetworkHub[^1].Id}: must have a Cost that the core pays"));
         Assert.DoesNotContain(faults, fault => fault.StartsWith($"AshUpgrade {tables.AshUpgrade[1].Id}:"));
     }
 

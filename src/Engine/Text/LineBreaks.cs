@@ -6,6 +6,8 @@ internal static class LineBreaks
     private const string NeverFirst = "、。，．・：；？！…ー」』）］｝】〉》ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々,.:;?!)]}%'\"";
     private const string NeverLast = "「『（［｛【〈《([{$￥￦#+-<";
 
+    private const string Pauses = "、。，；：！？…";
+
     public static bool IsBlank(int character) => character is ' ' or '\t' or '\u3000';
 
     public static bool IsAllowed(int before, int after)
@@ -14,6 +16,9 @@ internal static class LineBreaks
         if (!IsWordless(before) && !IsWordless(after)) return false;
         return !IsBlank(after) && !Has(NeverFirst, after) && !Has(NeverLast, before);
     }
+
+    /// <summary>Ends a part of a sentence where words don't show: a better place for a line's end than any other.</summary>
+    public static bool IsPause(int character) => Has(Pauses, character);
 
     private static bool Has(string characters, int character) => character < 0x10000 && characters.Contains((char)character);
 

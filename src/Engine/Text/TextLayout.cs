@@ -18,6 +18,9 @@ internal sealed class TextLayout
     /// <summary>Numbers and names stay whole; only what is longer may be broken anywhere.</summary>
     private const int LongestWord = 20;
 
+    /// <summary>In parts of the room, for a line that ends early.</summary>
+    private const float ShortestLine = 0.35f;
+
     private const float SpriteHeight = 1.1f, Tolerance = 1.0005f;
 
     /// <summary>One character, or a sprite among them. Widths are parts of the letter size.</summary>
@@ -184,7 +187,7 @@ internal sealed class TextLayout
         }
         while (start < end)
         {
-            var cut = FindCut(start, end, room);
+            var cut = FindPause(start, FindCut(start, end, room), end, room);
             width = WidthOf(start, cut);
             AddLine(start, cut, width, width > room && _body.IsSqueezed ? Math.Max(Squeeze, room / width) : 1f);
             start = cut;
@@ -212,6 +215,19 @@ internal sealed class TextLayout
             width += _cells[i].Width;
         }
         return end;
+    }
+
+    /// <summary>
+    /// Chinese and Japanese may be broken within a word. So the last line but one ends after a comma or a full stop, if it isn't too
+    /// short then and what follows still fits into the last.
+    /// </summary>
+    private int FindPause(int start, int cut, int end, float room)
+    {
+        if (cut == end || WidthOf(cut, end) > room) return cut;
+        for (var i = cut; i > start && WidthOf(i, end) <= room; i--)
+            if (LineBreaks.IsPause(_cells[i - 1].Character) && LineBreaks.IsAllowed(_cells[i - 1].Character, _cells[i].Character))
+                return WidthOf(start, i) < room * ShortestLine ? cut : i;
+        return cut;
     }
 
     /// <summary>Blanks at the end don't count.</summary>

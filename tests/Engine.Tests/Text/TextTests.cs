@@ -45,6 +45,19 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("打碎足夠的磚塊，牠就會跟你走。獲勝之前不會消耗任何東西。", 15)]
+    [InlineData("好，在時限內打碎足夠的磚塊牠就會跟你走", 17)] // Two letters alone would be too short a line.
+    [InlineData("いち、にいさんしいごおろくしち、はちきゅうじゅう。", 16)]
+    public void A_line_ends_after_a_part_of_a_sentence_where_words_do_not_show(string content, int first)
+    {
+        using var sheet = new Sheet(400, 200);
+        var text = Add(sheet, content, width: 17.5f * 20);
+        text.IsSqueezed = false;
+        Assert.True(text.CaretAt(first - 1).Position.Y > text.CaretAt(first + 1).Position.Y);
+        Assert.Equal(text.CaretAt(1).Position.Y, text.CaretAt(first - 1).Position.Y);
+    }
+
+    [Theory]
     [InlineData("<color=#FF0000>a</color>b", 2)]
     [InlineData("<link=https://x.y/z>ab</link>", 2)]
     [InlineData("<a href=\"https://x.y/z\">ab</a>", 2)]

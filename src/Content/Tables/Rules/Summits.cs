@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 
 namespace Content.Tables.Rules;
 
@@ -42,6 +43,7 @@ public static class Summits
             !string.IsNullOrEmpty(row.Name), row.ReferType != MasterNetworkHubReferType.None, row.MaxLevel >= 1, row.Value + row.ValueUp > 0, row.Cost >= 1,
             row.CostUp > 0,
         ]);
+        if (t.NexusSetting is { } core) CheckReach(check, t, core);
 
         check.One(t.RagnarokSetting, s =>
         [
@@ -49,5 +51,15 @@ public static class Summits
             s.DoomRankExp * Math.Pow(s.DoomRankExpUp, s.MaxDoomRank - 1) < 9e18, s.DoomRankAshBonus >= 1, s.RuneIncinerationSpeed > 0,
             s.RuneIncinerationCapacity > 0, s.AshConversion > 0,
         ]);
+    }
+
+    /// <summary>The core's ranks come by the dozen. What else its points buy must not cost a hundred of them on the day on which it opens.</summary>
+    private static void CheckReach(Checker check, MasterTables t, NexusSettingRow core)
+    {
+        LargeNumber Ranks(int rank, int count) => ((LargeNumber)core.RankExpUp).Pow(rank - 1) * core.RankExp * count;
+        foreach (var row in t.QuantumUpgrade.Where(row => row.Cost > Ranks(row.Rank, 100)))
+            check.Faults.Add($"QuantumUpgrade {row.Id}: must have a Cost that the core pays soon after rank {row.Rank}");
+        foreach (var row in t.NetworkHub.Where(row => row.Cost > Ranks(core.MaxRank / 2, 20)))
+            check.Faults.Add($"NetworkHub {row.Id}: must have a Cost that the core pays by half of its ranks");
     }
 }
