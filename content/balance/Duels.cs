@@ -24,10 +24,10 @@ public static class Duels
     public const int FirstLagrange = 20;
 
     /// <summary>The three best beasts of a player, from the opening of the temple to the last rank. `simulate games` tells how strong they are.</summary>
-    public static readonly Ladder Chaos = Follow([(3.4, 2.3), (4.4, 2.8), (5.2, 3.1), (6.3, 3.9), (12, 8.4), (19.7, 13.4), (25.2, 17.9), (29.4, 21.1), (34, 25.6), (40.8, 32.7)], Fields.Count, blows: 115, strikes: 4.1, lastStrikes: 4.1);
+    public static readonly Ladder Chaos = Follow([(3.2, 2.1), (4.4, 2.8), (5.2, 3.1), (6.3, 3.9), (12, 8.4), (19.7, 13.4), (25.2, 17.9), (29.4, 21.1), (34, 25.6), (40.8, 32.7)], Fields.Count, blows: 115, strikes: 4.1, lastStrikes: 4.1);
 
     /// <summary>All beasts count here.</summary>
-    public static readonly Ladder Lagrange = Follow([(5.9, 3.7), (12.2, 8.6), (19.9, 13.6), (25.4, 18.2), (29.7, 21.4), (34.2, 25.9), (41, 32.9)], Fields.Count - FirstLagrange + 1, blows: 450, strikes: 14, lastStrikes: 800);
+    public static readonly Ladder Lagrange = Follow([(5.75, 3.5), (12.2, 8.6), (19.9, 13.6), (25.4, 18.2), (29.7, 21.4), (34.2, 25.9), (41, 32.9)], Fields.Count - FirstLagrange + 1, blows: 450, strikes: 14, lastStrikes: 800);
 
     /// <summary>Stages that lie equally far apart, for players who get as strong as this.</summary>
     /// <param name="players">Digits of their health and of their attack.</param>
