@@ -38,11 +38,11 @@ public static class Dives
     /// <summary>Up to this one the ranks of a dive cost what they do in the main run. Then they follow what a dive can have.</summary>
     private const int FirstRanks = 9;
 
-    private static LargeNumber Rank(int level) => Depth(level, 7, 71, 80);
+    private static LargeNumber Rank(int level) => Depth(level, 7, 69.3, 80);
 
-    public static LargeNumber Dmg(int level) => Depth(level, 5, 55.5, 61.5);
-    public static LargeNumber Gold(int level) => Depth(level, 6, 49, 56.5);
-    public static LargeNumber Power(int level) => Depth(level, 7, 70.5, 80);
+    public static LargeNumber Dmg(int level) => Depth(level, 5, 54.4, 61.5);
+    public static LargeNumber Gold(int level) => Depth(level, 6, 46.6, 56.5);
+    public static LargeNumber Power(int level) => Depth(level, 7, 68.9, 80);
 
     private static void AddTracks(MasterTables tables)
     {
@@ -66,10 +66,10 @@ public static class Dives
             (row.DmgLevelTarget, row.DmgLevelType, row.DmgLevelValueType, row.DmgLevelValue) = Goal(Dmg(level), CriDmg);
             (row.GoldLevelTarget, row.GoldLevelType, row.GoldLevelValueType, row.GoldLevelValue) = Goal(Gold(level), MasterUpgradeType.Gold);
             (row.PowerLevelTarget, row.PowerLevelType, row.PowerLevelValueType, row.PowerLevelValue) = Goal(Power(level), MasterUpgradeType.Power);
-            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 2, 72.5, 84.5), PrestigeBonus);
+            (row.SoulLevelTarget, row.SoulLevelType, row.SoulLevelValueType, row.SoulLevelValue) = Goal(Depth(level, 2, 70.6, 84.5), PrestigeBonus);
             (row.SciencePointLevelTarget, row.SciencePointLevelType, row.SciencePointLevelValueType, row.SciencePointLevelValue) =
                 Goal(Depth(level, 2.49, 11.2, 13.3), SciencePoint);
-            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 53.5, 63), DStone);
+            (row.DStoneLevelTarget, row.DStoneLevelType, row.DStoneLevelValueType, row.DStoneLevelValue) = Goal(Depth(level, 0, 52.5, 63), DStone);
 
             (LargeNumber?, MasterUpgradeType, MasterUpgradeValueType, double) Goal(LargeNumber target, MasterUpgradeType bonus) =>
                 (Curve.Round(target, 2), bonus, Percent, Math.Round(Strength.Percent(bonus, 2 + 0.05 * level), 1));

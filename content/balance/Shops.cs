@@ -83,6 +83,7 @@ public static class Shops
             var offer = shop.Offer(i, $"exchange_{challenge.ToString().ToLowerInvariant()}", Price.Of(ChallengeExTicket, 1), new Gift(ChallengeTicket, 1, (int)challenge));
             (offer.SaleCondition, offer.SaleConditionValue) = (MasterProductSaleType.AchievedRank, Tutorials.Rank(opens).ToString());
             offer.DisplayByCondition = MasterProductDisplayType.AfterUnlocked;
+            tables.Product[^1].NameTextKey = "name_gm_challenge_" + challenge.ToString().ToLowerInvariant(); // All are tickets: each says for what.
         }
 
         // The first ticket of a day is free, so that nobody's first look ends at a closed door.

@@ -197,10 +197,5 @@ public class DiveTests(GameRun run) : IClassFixture<GameRun>
         run.Run(1);
     }
 
-    private sealed class LaterClock(TimeProvider usual, TimeSpan by) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => usual.GetUtcNow() + by;
-    }
-
     private static MasterDimensionDiveObjective DiveTarget(int level) => M.Data.GetDimensionDiveObjective(level);
 }

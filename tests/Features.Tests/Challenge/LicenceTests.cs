@@ -64,10 +64,14 @@ public class LicenceTests(GameRun run) : IClassFixture<GameRun>
         UIManager.Instance.GetOpenedUI<UIChallengeLicenceReward>()!.Close();
         run.Run(1);
 
-        // A poor run changes no record.
+        // A poor run changes no record. Who has the clockwork hand isn't called to fire.
         var best = data.ChallengeLicence.HighScore;
+        data.AddGem(0, 1000);
+        Assert.Equal(ResultCode.Success, data.EpicUpgrade(4005));
+        run.Run(1);
         ChallengeEntry.Licence.Start();
-        run.RunUntil(() => GameRun.Game is ChallengeLicenceGame { IsActive: true }, limit: 20);
+        run.RunUntil(() => GameRun.Game is ChallengeLicenceGame { IsActive: true } || call.IsActive, limit: 20);
+        Assert.False(call.IsActive);
         ((ChallengeLicenceGame)GameRun.Game).FinishGame();
         run.RunUntil(() => GameRun.Game is MainGame { IsActive: true }, limit: 20);
         Assert.Equal((4, best), (data.ChallengeLicence.Level, data.ChallengeLicence.HighScore));

@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Challenge;
 
@@ -52,5 +53,28 @@ public class WallTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((distance, 0), (data.ChallengeWall.Distance, data.ChallengeWall.Time));
         Assert.Equal(MasterGameModeType.Main, GameManager.Instance.GameMode);
         Assert.Equal("[Game] Another game is already launching.", Assert.Single(run.Errors)); // The second tap.
+    }
+    [Fact]
+    public void Midnight_in_a_run_neither_stops_nor_covers_it()
+    {
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Wall, NewGame = true });
+        run.RunUntil(() => GameRun.Game is ChallengeWallGame { IsActive: true }, limit: 20);
+        run.Run(1);
+        var (usual, game) = (Surroundings.Time, (ChallengeWallGame)GameRun.Game);
+        var time = game.RemainedPlayTime;
+        Surroundings.Time = new LaterClock(usual, TimeSpan.FromDays(1));
+        try
+        {
+            run.Run(4);
+            run.Shoot("wall_midnight");
+            Assert.InRange(time - game.RemainedPlayTime, 3.5f, 4.5f);
+            Assert.DoesNotContain(UIManager.Instance.AllUIInfos, static info => info.UI is UIPopup);
+            game.FinishGame();
+            run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);
+            run.Run(1);
+            UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>()!.Close();
+            run.Run(1);
+        }
+        finally { Surroundings.Time = usual; }
     }
 }
