@@ -107,7 +107,7 @@ public class NexusTests : IClassFixture<GameRun>
         UserData.Data.ModifyMagicClock(false, 10);
         Data.UseMagicClockToBlessing(UserData.Data, 10, false);
         Run.Run(0.3);
-        Assert.Equal("+100%", Words(page, "h1", "textValue"));
+        Assert.Equal($"+{M.Data.GetNetworkHub(1).GetValue(1).Display(true)}%", Words(page, "h1", "textValue"));
         Assert.Contains("(on)", Words(page, "h1", "textDesc"));
         Assert.Empty(Run.Errors);
     }
