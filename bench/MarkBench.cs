@@ -45,7 +45,7 @@ public static class MarkBench
     private static void Play(int hours, string folder)
     {
         GameContent.Load(Environment.CurrentDirectory);
-        using var battle = new ReckonedBattle(Path.Combine(Environment.CurrentDirectory, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(Environment.CurrentDirectory);
         new Life(battle).Play(hours * Hour);
         DataUtil.UseFolder(folder);
         UserData.SaveToFile();

@@ -37,7 +37,7 @@ public static class DiveCommand
 
     private static void Meet(string root, int rank, int techs, Action<Diver> act)
     {
-        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(root);
         act(new(battle, rank, techs));
     }
 

@@ -23,7 +23,7 @@ public static class FirstsCommand
             return 1;
         }
         GameContent.Load(root);
-        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(root);
         var life = new Life(battle, shunned: shunned);
         if (habit is ["daily"]) Habits.LookIn(life, count);
         else Habits.Live(life, count);

@@ -10,7 +10,7 @@ public static class PaceCommand
     public static int Run(string root, string days)
     {
         GameContent.Load(root);
-        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(root);
         var life = new Life(battle) { Calendar = new() };
         Habits.Live(life, double.Parse(days, CultureInfo.InvariantCulture));
         foreach (var line in life.Calendar.Describe().Concat(life.Labs).Concat(life.Firsts)) Console.WriteLine(line);

@@ -21,7 +21,7 @@ public static class RelicsCommand
             return 1;
         }
         GameContent.Load(root);
-        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(root);
         var life = new CollectorsLife(battle);
         for (var told = 0; life.Day < end;)
         {

@@ -15,7 +15,7 @@ public static class RoadCommand
     public static int Run(string root)
     {
         GameContent.Load(root);
-        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(root);
         var life = new Life(battle);
         var diary = new Diary(life);
         Habits.Live(life, Days[^1], () => diary.Write(Expression.ToLeaderboardScore(battle.Dps)));

@@ -26,7 +26,7 @@ public static class SimulateCommand
             return 1;
         }
         GameContent.Load(root);
-        using var battle = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var battle = ReckonedBattle.OfNewPlayer(root);
         var life = new Life(battle);
         var diary = new Diary(life);
         var players = new Players();
@@ -59,7 +59,7 @@ public static class SimulateCommand
 
         Console.WriteLine();
         Console.WriteLine("a player who sees no play and spends no stamp:");
-        using var other = new ReckonedBattle(Path.Combine(root, "build", "content"), seed: 1);
+        using var other = ReckonedBattle.OfNewPlayer(root);
         var thrifty = new Life(other, isPatron: false);
         Habits.Live(thrifty, Math.Min(count, Thrifty));
         foreach (var line in new Pace(thrifty.Steps).Describe().Concat(thrifty.Ledger.Describe())) Console.WriteLine(line);

@@ -43,6 +43,9 @@ public sealed class ReckonedBattle : IBattle, IDisposable
         Data.SetBullet(M.Data.DefaultValues.BulletMax); // The first tutorial gives them.
     }
 
+    /// <param name="root">The project's folder, with the built content.</param>
+    public static ReckonedBattle OfNewPlayer(string root) => new(Path.Combine(root, "build", "content"), seed: 1);
+
     /// <summary>When the player was last seen: his life goes on from there.</summary>
     private static DateTimeOffset TimeOf(UserData save) => new Timestamp(save.GetStateValue(UserState.Clock_Latest)) is { IsValid: true } latest ? (DateTime)latest : _firstMorning;
 

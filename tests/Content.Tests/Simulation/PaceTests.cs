@@ -20,8 +20,7 @@ public sealed class PaceTests : IDisposable
     [Fact]
     public void A_new_player_always_has_something_ahead_on_the_first_evening()
     {
-        GameContent.Load(Repository.Folder);
-        using var battle = new ReckonedBattle(Path.Combine(Repository.Folder, "build", "content"), seed: 1);
+        using var battle = Begin();
         var life = new Life(battle);
         Habits.Live(life, days: 0.2);
         var pace = new Pace(life.Steps);
@@ -37,8 +36,7 @@ public sealed class PaceTests : IDisposable
     [Fact]
     public void The_wheel_of_life_turns_on_the_fourth_day()
     {
-        GameContent.Load(Repository.Folder);
-        using var battle = new ReckonedBattle(Path.Combine(Repository.Folder, "build", "content"), seed: 1);
+        using var battle = Begin();
         var life = new Life(battle);
         Habits.Live(life, days: 4.7);
         var pace = new Pace(life.Steps);
@@ -51,8 +49,7 @@ public sealed class PaceTests : IDisposable
     [Fact]
     public void The_first_legendary_gear_comes_in_the_second_month_of_gears()
     {
-        GameContent.Load(Repository.Folder);
-        using var battle = new ReckonedBattle(Path.Combine(Repository.Folder, "build", "content"), seed: 1);
+        using var battle = Begin();
         var life = new CollectorsLife(battle);
         life.Live(days: 90);
         var opened = DayOf("a gear");
@@ -66,11 +63,9 @@ public sealed class PaceTests : IDisposable
     [Fact]
     public void A_player_with_one_finger_gets_to_rank_3_about_as_fast_as_reckoned()
     {
-        GameContent.Load(Repository.Folder);
-        var content = Path.Combine(Repository.Folder, "build", "content");
         Pace reckoned, tapped;
-        using (var battle = new ReckonedBattle(content, seed: 1)) reckoned = Play(battle);
-        using (var battle = new RealBattle(content, seed: 1, isTapped: true))
+        using (var battle = Begin()) reckoned = Play(battle);
+        using (var battle = new RealBattle(Path.Combine(Repository.Folder, "build", "content"), seed: 1, isTapped: true))
         {
             tapped = Play(battle);
             Assert.True(battle.Misses.Count == 0, string.Join(", ", battle.Misses));
@@ -84,5 +79,11 @@ public sealed class PaceTests : IDisposable
             while (life.Data.Rank < 3 && life.Time < 16 * 60) life.Play(1); // The welcome comes after it.
             return new(life.Steps);
         }
+    }
+
+    private static ReckonedBattle Begin()
+    {
+        GameContent.Load(Repository.Folder);
+        return ReckonedBattle.OfNewPlayer(Repository.Folder);
     }
 }
