@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Engine;
 using HollowLantern;
-using HollowLantern.Tests.Battle;
 using MasterData;
 
 namespace Bench;

@@ -1,5 +1,4 @@
 using MasterData;
-using QuenAsset;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
 

@@ -1,6 +1,5 @@
 using MasterData;
 using static MasterData.MasterElementType;
-using static MasterData.MasterExtendedGradeType;
 
 namespace Balance;
 

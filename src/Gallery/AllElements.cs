@@ -1,6 +1,5 @@
 using HollowLantern;
 using MasterData;
-using QuenAsset;
 using static MasterData.MasterElementType;
 using Extended = MasterData.MasterExtendedGradeType;
 

@@ -1,6 +1,5 @@
 using Balance;
 using Content.Commands;
-using Content.Sheets;
 using MasterData;
 
 namespace Content.Tests;

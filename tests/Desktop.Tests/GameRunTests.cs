@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine;
-using QuenAsset;
 using SDL;
 
 namespace HollowLantern.Desktop.Tests;

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Backend;
 using Engine;
-using QuenAsset;
 
 namespace HollowLantern.Desktop.Tests;
 

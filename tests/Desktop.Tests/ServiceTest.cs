@@ -1,6 +1,5 @@
 using Backend;
 using Engine;
-using QuenAsset;
 
 namespace HollowLantern.Desktop.Tests;
 

@@ -1,7 +1,5 @@
-using System.Reflection;
 using Engine;
 using MasterData;
-using QuenAsset;
 
 namespace HollowLantern.Desktop.Tests;
 

@@ -1,6 +1,5 @@
 using Engine;
 using Gallery.Pages;
-using HollowLantern;
 using QuenAsset;
 
 namespace Gallery.Tests;

@@ -1,4 +1,3 @@
-using Engine;
 using Gallery.Pages;
 using QuenAsset;
 

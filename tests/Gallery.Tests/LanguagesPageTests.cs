@@ -1,4 +1,3 @@
-using Engine;
 using HollowLantern;
 
 namespace Gallery.Tests;

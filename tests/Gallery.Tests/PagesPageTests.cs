@@ -1,5 +1,3 @@
-using Engine;
-using Gallery.Pages;
 using QuenAsset;
 
 namespace Gallery.Tests;

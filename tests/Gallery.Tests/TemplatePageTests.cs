@@ -1,5 +1,4 @@
 using Engine;
-using Gallery.Pages;
 
 namespace Gallery.Tests;
 

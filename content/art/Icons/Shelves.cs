@@ -1,6 +1,5 @@
 using Content.Art.Festivals;
 using SkiaSharp;
-using static Content.Art.Brush;
 using static Content.Art.Glyphs;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;

@@ -1,8 +1,8 @@
 using SkiaSharp;
 using static Content.Art.Brush;
+using static Content.Art.Machines.Workshop;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
-using static Content.Art.Machines.Workshop;
 
 namespace Content.Art.Machines;
 

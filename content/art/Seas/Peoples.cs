@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Content.Art.Brush;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
 

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Content.Art.Brush;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;

@@ -1,4 +1,3 @@
-using Engine;
 using SkiaSharp;
 using static Content.Art.Brush;
 using static Content.Art.Palette;

@@ -2,7 +2,6 @@ using Content.Simulation;
 using Content.Tables;
 using HollowLantern;
 using MasterData;
-using QuenAsset;
 
 namespace Content.Commands;
 

@@ -1,5 +1,4 @@
 using Content.Events;
-using QuenAsset;
 
 namespace Content.Commands;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Content.Simulation;
 using Content.Tables;
-using HollowLantern;
 using MasterData;
 
 namespace Content.Commands;

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Content.Tables;
 using Content.Simulation;
+using Content.Tables;
 using HollowLantern;
 
 namespace Content.Commands;

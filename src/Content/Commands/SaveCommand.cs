@@ -3,7 +3,6 @@ using Content.Saves;
 using Content.Tables;
 using Engine;
 using HollowLantern;
-using MasterData;
 using Newtonsoft.Json;
 using QuenAsset;
 

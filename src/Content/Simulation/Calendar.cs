@@ -1,5 +1,4 @@
 using Balance;
-using HollowLantern;
 using MasterData;
 using QuenAsset;
 

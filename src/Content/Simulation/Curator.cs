@@ -1,7 +1,5 @@
 using HollowLantern;
 using MasterData;
-using QuenAsset;
-using static HollowLantern.DuelGame;
 using static HollowLantern.ResultCode;
 
 namespace Content.Simulation;

@@ -2,7 +2,6 @@ using System.Globalization;
 using HollowLantern;
 using MasterData;
 using Newtonsoft.Json.Linq;
-using QuenAsset;
 
 namespace Content.Simulation;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using HollowLantern;
 using MasterData;
-using QuenAsset;
 
 namespace Content.Simulation;
 

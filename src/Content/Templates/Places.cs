@@ -1,4 +1,3 @@
-using Content.Tables;
 using MasterData;
 using Fault = Engine.Fault;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>The second phase of a frame: hands what happened since the last one to pointer and keyboard, in order.</summary>

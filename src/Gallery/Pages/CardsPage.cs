@@ -1,7 +1,6 @@
 using Engine;
 using HollowLantern;
 using MasterData;
-using QuenAsset;
 using static HollowLantern.CardView.StateType;
 
 namespace Gallery.Pages;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Newtonsoft.Json;
-using QuenAsset;
 
 namespace HollowLantern;
 

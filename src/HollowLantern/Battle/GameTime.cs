@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 /// <summary>The clock of a game. It goes as long as nobody paused it and its scale is above 0.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>Fonts and colours of texts, out of the game's resources.</summary>

@@ -1,8 +1,5 @@
 // Made from the schema by Master.Generator. Change the schema instead.
 #nullable enable
-using Google.FlatBuffers;
-using QuenAsset;
-
 namespace MasterData;
 
 /// <summary>How good a thing is.</summary>

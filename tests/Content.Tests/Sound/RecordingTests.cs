@@ -1,5 +1,4 @@
 using Content.Sound;
-using Content.Sound.Kit;
 using Content.Sound.Score;
 
 namespace Content.Tests.Sound;

@@ -1,6 +1,5 @@
 using Engine;
 using MasterData;
-using QuenAsset;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
 

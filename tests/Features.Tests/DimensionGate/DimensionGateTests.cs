@@ -1,6 +1,5 @@
 using Engine;
 using MasterData;
-using QuenAsset;
 using static HollowLantern.Features.Tests.GameRun;
 
 namespace HollowLantern.Features.Tests.DimensionGate;

@@ -1,5 +1,4 @@
 using MasterData;
-using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Event;
 

@@ -1,7 +1,7 @@
 using Engine;
+using HollowLantern.Features.Tests.DimensionGate;
 using MasterData;
 using QuenAsset;
-using HollowLantern.Features.Tests.DimensionGate;
 using static HollowLantern.Features.Tests.GameRun;
 
 namespace HollowLantern.Features.Tests.Nexus;

@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
-using Engine;
 using MasterData;
-using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Science;
 

@@ -1,6 +1,6 @@
-using Engine;
 using System.Runtime.CompilerServices;
 using System.Text;
+using Engine;
 
 namespace HollowLantern.Features.Tests.Title;
 

@@ -1,6 +1,5 @@
 using Engine;
 using MasterData;
-using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Tutorial;
 

@@ -1,4 +1,3 @@
-using MasterData.Tests;
 using static HollowLantern.Tests.Battle.BulletDamageTests.Switch;
 using static MasterData.MasterUpgradeType;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace HollowLantern.Tests.Battle;
 
 /// <summary>Skills whose toys fire on, on bricks that nothing breaks.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using MasterData.Tests;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
 

@@ -1,5 +1,4 @@
 using HollowLantern.Tests.Battle;
-using MasterData.Tests;
 using static MasterData.MasterUpgradeType;
 using static MasterData.MasterUpgradeValueType;
 

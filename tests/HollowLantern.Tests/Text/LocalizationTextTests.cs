@@ -1,4 +1,3 @@
-using Engine;
 using static HollowLantern.LanguageType;
 
 namespace HollowLantern.Tests.Text;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static MasterData.MasterElementType;
 
 namespace HollowLantern.Tests;

@@ -1,5 +1,4 @@
 using HollowLantern.Tests.Battle;
-using MasterData.Tests;
 
 namespace HollowLantern.Tests.UI;
 

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace QuenAsset.Tests.Numbers;
 
 public class LargeNumberTextTests

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace QuenAsset.Tests.Odds;
 
 public class WeightTests

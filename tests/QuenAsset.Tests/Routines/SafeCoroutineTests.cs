@@ -1,5 +1,4 @@
 using System.Collections;
-using QuenAsset;
 
 namespace QuenAsset.Tests.Routines;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Newtonsoft.Json;
-using QuenAsset;
 
 namespace QuenAsset.Tests.Values;
 

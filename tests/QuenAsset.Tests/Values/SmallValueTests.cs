@@ -1,7 +1,6 @@
 using System.Text;
 using Engine;
 using Newtonsoft.Json;
-using QuenAsset;
 
 namespace QuenAsset.Tests.Values;
 

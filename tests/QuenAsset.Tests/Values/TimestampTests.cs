@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using QuenAsset;
 
 namespace QuenAsset.Tests.Values;
 

@@ -1,6 +1,5 @@
 using System.Text;
 using Engine;
-using QuenAsset;
 
 namespace QuenAsset.Tests.Values;
 

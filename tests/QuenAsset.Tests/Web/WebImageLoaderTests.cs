@@ -2,7 +2,6 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Engine;
-using QuenAsset;
 using SkiaSharp;
 
 namespace QuenAsset.Tests.Web;

@@ -2,7 +2,6 @@ using SkiaSharp;
 using static Content.Art.Brush;
 using static Content.Art.Glyphs;
 using static Content.Art.Palette;
-using static Content.Art.Shapes;
 
 namespace Content.Art;
 

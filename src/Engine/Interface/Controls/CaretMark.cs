@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Draws caret, selection and the underline of a composed syllable over an input field's text.</summary>

@@ -1,5 +1,4 @@
 using static MasterData.MasterElementType;
-using static MasterData.MasterUpgradeValueType;
 
 namespace HollowLantern;
 

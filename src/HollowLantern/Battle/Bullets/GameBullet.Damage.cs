@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 // What the player's bonuses make of a bullet.

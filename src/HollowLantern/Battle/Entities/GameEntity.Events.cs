@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 // What skills and modes hang onto an entity. Whoever changed what its values depend on sets refreshProperty.

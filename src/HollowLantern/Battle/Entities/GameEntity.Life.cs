@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 // From coming to going, step by step.

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 public abstract partial class GameEntity

@@ -1,6 +1,3 @@
-using Engine;
-using QuenAsset;
-
 namespace HollowLantern;
 
 // For developers.

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>A value to tune under a name of its own.</summary>

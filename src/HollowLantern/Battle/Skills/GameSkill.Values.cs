@@ -1,5 +1,4 @@
 using System.Numerics;
-using QuenAsset;
 using static HollowLantern.BulletBehaviour;
 
 namespace HollowLantern;

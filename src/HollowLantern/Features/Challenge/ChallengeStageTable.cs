@@ -1,4 +1,3 @@
-using MasterData;
 using static MasterData.MasterExtendedGradeType;
 
 namespace HollowLantern;

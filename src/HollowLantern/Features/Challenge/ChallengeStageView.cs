@@ -1,6 +1,4 @@
 using Engine;
-using MasterData;
-using QuenAsset;
 
 namespace HollowLantern;
 

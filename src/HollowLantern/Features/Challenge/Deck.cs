@@ -1,5 +1,3 @@
-using MasterData;
-
 namespace HollowLantern;
 
 /// <summary>The three that the player sends into a challenge, and all whom he could send.</summary>

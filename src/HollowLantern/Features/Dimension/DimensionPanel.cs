@@ -1,5 +1,4 @@
 using Engine;
-using QuenAsset;
 using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 
 namespace HollowLantern;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Engine;
-using QuenAsset;
 using static HollowLantern.UICachingType;
 
 namespace HollowLantern;

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 // How the event games draw and hand out.

@@ -1,6 +1,3 @@
-using Engine;
-using QuenAsset;
-
 namespace HollowLantern;
 
 public sealed partial class MissionView

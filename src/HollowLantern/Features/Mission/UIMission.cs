@@ -1,5 +1,4 @@
 using Engine;
-using QuenAsset;
 using static HollowLantern.UICachingType;
 
 namespace HollowLantern;

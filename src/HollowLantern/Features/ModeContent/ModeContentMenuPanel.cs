@@ -1,4 +1,3 @@
-using Engine;
 using DisplayCurrency = HollowLantern.UILobbyTop.DisplayCurrencyType;
 
 namespace HollowLantern;

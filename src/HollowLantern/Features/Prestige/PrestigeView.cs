@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>A part that tells what a prestige would pay now. Power changes many times a frame; it is drawn once.</summary>

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 /// <summary>All beasts; those that a player doesn't have are dimmed.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using QuenAsset;
 using static MasterData.MasterElementType;
 using Kind = MasterData.DataIdType;
 

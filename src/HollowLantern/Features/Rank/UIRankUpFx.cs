@@ -1,4 +1,3 @@
-using Engine;
 using static HollowLantern.UICachingType;
 
 namespace HollowLantern;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>Whoever leaves the page has seen what was new there, and needn't use its switches to put the marks out.</summary>

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 /// <summary>The stone on which the sage wrote what he asks for.</summary>

@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 /// <summary>Calls from the key of the weapons' page: the next weapon can be paid, or one that is owned could fill a free slot.</summary>

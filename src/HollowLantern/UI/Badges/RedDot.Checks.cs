@@ -1,5 +1,5 @@
-using static MasterData.ContentsType;
 using static HollowLantern.RedDot.CheckType;
+using static MasterData.ContentsType;
 using Flag = HollowLantern.RedDot.TargetTypeFlag;
 
 namespace HollowLantern;

@@ -1,4 +1,3 @@
-using QuenAsset;
 using Flag = HollowLantern.RedDot.TargetTypeFlag;
 
 namespace HollowLantern;

@@ -1,5 +1,5 @@
-using BonusInfo = HollowLantern.UpgradeStatus.BonusInfo;
 using static MasterData.MasterElementType;
+using BonusInfo = HollowLantern.UpgradeStatus.BonusInfo;
 
 namespace HollowLantern;
 

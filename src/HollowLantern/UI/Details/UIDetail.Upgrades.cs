@@ -1,7 +1,7 @@
+using static MasterData.MasterUpgradeValueType;
 using BonusInfo = HollowLantern.UpgradeStatus.BonusInfo;
 using ExtraBonus = System.Func<HollowLantern.UpgradeStatus, QuenAsset.LargeNumber>;
 using ExtraLines = System.Func<HollowLantern.UpgradeStatus, System.Collections.Generic.IEnumerable<HollowLantern.UpgradeStatus.BonusInfo>?>;
-using static MasterData.MasterUpgradeValueType;
 
 namespace HollowLantern;
 

@@ -1,5 +1,5 @@
-using WeaponBonusInfo = HollowLantern.UpgradeStatus.WeaponBonusInfo;
 using static MasterData.MasterUpgradeValueType;
+using WeaponBonusInfo = HollowLantern.UpgradeStatus.WeaponBonusInfo;
 
 namespace HollowLantern;
 

@@ -1,5 +1,4 @@
 using Engine;
-using QuenAsset;
 using BonusInfo = HollowLantern.UpgradeStatus.BonusInfo;
 
 namespace HollowLantern;

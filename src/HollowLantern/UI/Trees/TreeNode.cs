@@ -1,5 +1,3 @@
-using QuenAsset;
-
 namespace HollowLantern;
 
 /// <summary>A place in a tree that is lit branch by branch: where it stands, on which sides it is linked, and what it brings.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Newtonsoft.Json;
 
 namespace HollowLantern.Tests.Data.Payloads;

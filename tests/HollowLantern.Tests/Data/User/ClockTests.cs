@@ -1,5 +1,5 @@
-using Newtonsoft.Json.Linq;
 using HollowLantern.Tests.Balance;
+using Newtonsoft.Json.Linq;
 using static HollowLantern.ResultCode;
 
 namespace HollowLantern.Tests.Data.User;

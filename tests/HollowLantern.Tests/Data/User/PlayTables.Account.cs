@@ -1,5 +1,3 @@
-using MasterData.Tests;
-
 namespace HollowLantern.Tests.Data.User;
 
 // What the account has in every mode: missions, shops, gachas, beasts, items, the forge.

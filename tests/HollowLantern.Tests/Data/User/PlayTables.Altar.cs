@@ -1,4 +1,3 @@
-using MasterData.Tests;
 using static MasterData.MasterExtendedGradeType;
 
 namespace HollowLantern.Tests.Data.User;

@@ -1,4 +1,3 @@
-using MasterData.Tests;
 using static MasterData.MasterNetworkHubReferType;
 
 namespace HollowLantern.Tests.Data.User;

@@ -1,5 +1,3 @@
-using MasterData.Tests;
-
 namespace HollowLantern.Tests.Data.User;
 
 // The truth garden: a run takes an hour, skill 1 always hits and skill 2 never, a grade is worth 1, 2, 3 or 4, and a training fills in 10 seconds.

@@ -1,4 +1,3 @@
-using MasterData.Tests;
 using Element = MasterData.MasterElementType;
 
 namespace HollowLantern.Tests.Data.User;

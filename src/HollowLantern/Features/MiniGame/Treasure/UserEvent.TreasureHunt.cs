@@ -1,4 +1,3 @@
-using QuenAsset;
 using static HollowLantern.ResultCode;
 
 namespace HollowLantern;
