@@ -1,3 +1,4 @@
+using Content.Saves;
 using Content.Service;
 using Content.Tables;
 using Engine;
@@ -36,6 +37,7 @@ public static class TablesCommand
             faults.AddRange(ServiceBuild.Run(root, tables));
             foreach (var fault in faults) Console.Error.WriteLine(fault);
             if (faults.Count > 0) return 1;
+            SavedWords.AddNew(root, tables);
         }
         var pack = new PackWriter();
         pack.AddBytes(ResourcePath, bytes);
@@ -66,6 +68,7 @@ public static class TablesCommand
         var (tables, faults) = TableSource.Read(root);
         faults.AddRange(TableCheck.Run(tables));
         faults.AddRange(CodeTexts.Missing(root, tables));
+        faults.AddRange(SavedWords.Faults(tables));
         return (tables, faults);
     }
 
