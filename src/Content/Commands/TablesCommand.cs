@@ -25,7 +25,7 @@ public static class TablesCommand
         File.Delete(file);
         var (tables, faults) = Checked(root);
         if (draft && faults.Count > 0) Console.WriteLine($"The tables have {faults.Count} faults, which \"check\" names.");
-        else foreach (var fault in faults) Console.Error.WriteLine(fault);
+        else Tell(faults);
         if (faults.Count > 0 && !draft) return 1;
 
         var bytes = tables.ToBytes();
@@ -35,7 +35,7 @@ public static class TablesCommand
             M.UseSource(() => bytes);
             M.Load(true);
             faults.AddRange(ServiceBuild.Run(root, tables));
-            foreach (var fault in faults) Console.Error.WriteLine(fault);
+            Tell(faults);
             if (faults.Count > 0) return 1;
             SavedWords.AddNew(root, tables);
         }
@@ -47,6 +47,12 @@ public static class TablesCommand
         // A draft is out of date at once, so that the next build looks again.
         File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
         return 1;
+    }
+
+    /// <summary>A quiet build shows only what looks like an error of a compiler.</summary>
+    private static void Tell(List<string> faults)
+    {
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Contains(": error: ") ? fault : "content: error: " + fault);
     }
 
     public static int Check(string root, string[] names)

@@ -22,7 +22,7 @@ public static class SavedWords
         foreach (var (name, words) in Now(tables))
         {
             var count = Register.Of(name).Add(root, words);
-            if (count > 0) Console.WriteLine($"{Register.FileOf(name)} has {count} new lines. They belong to this change.");
+            if (count > 0) Console.WriteLine($"{Register.FileOf(name)} has grown by {count}: commit it with this change.");
         }
     }
 
