@@ -61,7 +61,7 @@ public sealed class Register
                 var meanings = now[(word.List, word.Saved)].ToList();
                 if (meanings.Contains(known.Meaning)) continue;
                 if (meanings.Count > 0) yield return $"{known}: is {known.Meaning} in every save, and must not turn into {meanings[0]}";
-                else if (!isGone) yield return $"{known}: is {known.Meaning} in every save, which would lose it. If that is meant, write \"{Gone}\" behind its line in {FileOf(_name)}";
+                else if (!isGone) yield return $"{known}: is {known.Meaning} in every save, which would lose it. If it has a new name, write that into its line in {FileOf(_name)}; if it is given up, write \"{Gone}\" behind it";
             }
         }
     }
