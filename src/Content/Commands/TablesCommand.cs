@@ -24,7 +24,7 @@ public static class TablesCommand
         File.Delete(file);
         var (tables, faults) = Checked(root);
         if (draft && faults.Count > 0) Console.WriteLine($"The tables have {faults.Count} faults, which \"check\" names.");
-        else foreach (var fault in faults) Console.Error.WriteLine(fault);
+        else Tell(faults);
         if (faults.Count > 0 && !draft) return 1;
 
         var bytes = tables.ToBytes();
@@ -34,7 +34,7 @@ public static class TablesCommand
             M.UseSource(() => bytes);
             M.Load(true);
             faults.AddRange(ServiceBuild.Run(root, tables));
-            foreach (var fault in faults) Console.Error.WriteLine(fault);
+            Tell(faults, "content/service");
             if (faults.Count > 0) return 1;
         }
         var pack = new PackWriter();
@@ -59,6 +59,12 @@ public static class TablesCommand
         foreach (var fault in faults) Console.Error.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "All rules are kept." : $"{faults.Count} faults.");
         return faults.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>In the form that a build lets through, however quiet it is.</summary>
+    private static void Tell(List<string> faults, string place = "content/balance")
+    {
+        foreach (var fault in faults) Console.Error.WriteLine($"{place}: error: {fault}");
     }
 
     private static (MasterTables Tables, List<string> Faults) Checked(string root)
