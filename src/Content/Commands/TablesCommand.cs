@@ -1,3 +1,4 @@
+using Content.Saves;
 using Content.Service;
 using Content.Tables;
 using Engine;
@@ -36,6 +37,7 @@ public static class TablesCommand
             faults.AddRange(ServiceBuild.Run(root, tables));
             Tell(faults, "content/service");
             if (faults.Count > 0) return 1;
+            SavedWords.AddNew(root, tables);
         }
         var pack = new PackWriter();
         pack.AddBytes(ResourcePath, bytes);
@@ -45,6 +47,12 @@ public static class TablesCommand
         // A draft is out of date at once, so that the next build looks again.
         File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
         return 1;
+    }
+
+    /// <summary>A quiet build shows only what looks like an error of a compiler.</summary>
+    private static void Tell(List<string> faults, string place = "content/balance")
+    {
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Contains(": error: ") ? fault : $"{place}: error: {fault}");
     }
 
     public static int Check(string root, string[] names)
@@ -61,17 +69,12 @@ public static class TablesCommand
         return faults.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>In the form that a build lets through, however quiet it is.</summary>
-    private static void Tell(List<string> faults, string place = "content/balance")
-    {
-        foreach (var fault in faults) Console.Error.WriteLine($"{place}: error: {fault}");
-    }
-
     private static (MasterTables Tables, List<string> Faults) Checked(string root)
     {
         var (tables, faults) = TableSource.Read(root);
         faults.AddRange(TableCheck.Run(tables));
         faults.AddRange(CodeTexts.Missing(root, tables));
+        faults.AddRange(SavedWords.Faults(tables));
         return (tables, faults);
     }
 

@@ -60,6 +60,7 @@ public static class AdminUtility
     {
         var data = Unpack<UserData>();
         PlatformManager.Instance.SetGamePlayingState(false); // Or the next save of the running game would count as the newest.
+        data.Join(UserData.Data); // It is chosen, so the cloud's save shall not come back over it.
         UserData.ReplaceInFile(data);
         Main.ReturnToTitle();
     }

@@ -67,7 +67,9 @@ public partial class MonetizationManager : Component
 
     private static void CountDay()
     {
-        if (PlatformManager.Instance.IsGamePlaying) StampStore.Instance.CountDay(C.DateTimeNow);
+        if (!PlatformManager.Instance.IsGamePlaying) return;
+        StampStore.Instance.CountDay(C.DateTimeNow);
+        StampStore.Instance.Follow();
     }
 
     private IEnumerator InitRoutine()
