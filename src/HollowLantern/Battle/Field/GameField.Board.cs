@@ -54,7 +54,7 @@ public sealed partial class GameField
     private void ProcessNextBoard()
     {
         if (!_nextBoard.Exists()) return;
-        if (!IsCreating && !_nextBoard.IsShown && _blocks.Count * LastBricks <= _blockIds.Count) ForeseeBoard();
+        if (!IsCreating && !_nextBoard.IsShown && BoardNumber > 0 && _blocks.Count * LastBricks <= _blockIds.Count) ForeseeBoard();
         _nextBoard.Process(_game.GameTime.DeltaTime);
     }
 
