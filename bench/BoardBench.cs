@@ -17,7 +17,7 @@ public static class BoardBench
 
     public static void Run(string[] saves)
     {
-        Console.WriteLine($"{"player",-8} {"width",5} {"few stand",9} {"nor any pieces",14} {"flying",7} {"falling",8} {"runes",6} {"frame",9} {"90 %",9} {"bytes",7}");
+        Console.WriteLine($"{"player",-8} {"width",5} {"few stand",9} {"nothing else",14} {"flying",7} {"falling",8} {"runes",6} {"frame",9} {"90 %",9} {"bytes",7}");
         foreach (var save in saves)
             foreach (var (width, height) in ((int, int)[])[(750, 1626), (1920, 1080)]) Watch(save, width, height);
     }
@@ -45,7 +45,7 @@ public static class BoardBench
     private static void Tell(string player, Driver run)
     {
         var game = GameManager.Instance.Game!;
-        var pieces = AllOf<BrickPieces>(game.Object).Single();
+        var (pieces, next) = (AllOf<BrickPieces>(game.Object).Single(), AllOf<NextBoard>(game.Object).Single());
         var (few, empty, bytes) = (0, 0, 0L);
         var most = new int[3];
         var times = new List<double>();
@@ -60,7 +60,7 @@ public static class BoardBench
             if (game.Entities.Count < game.Field.BoardSize * game.Field.BoardSize / 2 / Few)
             {
                 few++;
-                if (pieces.Count < FewPieces) empty++;
+                if (pieces.Count < FewPieces && !next.IsShown) empty++;
             }
             var drops = AllOf<GameDropFx>(game.Effector.Object).Where(static drop => drop.IsUsing).ToLookup(static drop => drop.Object.Name.StartsWith("fx_drop_rune", StringComparison.Ordinal));
             int[] now = [AllOf<UIElementProjectile>(UIManager.Instance.Object).Count(static icon => icon.IsUsing), drops[false].Count(), drops[true].Count()];
