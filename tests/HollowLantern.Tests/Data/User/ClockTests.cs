@@ -107,13 +107,13 @@ public class ClockTests : Operations
         Assert.Equal(3, (Game.TruthTreeEtherCreationTimestamp - Timestamp.Now).TotalHours);
     }
 
-    /// <summary>Its first day is remembered by the calendar. Only a clock that ran ahead for good has shown one that is still to come.</summary>
+    /// <summary>Its first day is remembered by the calendar. One that a clock has shown too early makes room after some days.</summary>
     [Fact]
     public void An_event_that_returns_begins_anew_once_each_year_wherever_the_clock_was()
     {
         var (start, year) = (Timestamp.Now - TimeSpan.FromDays(2), TimeSpan.FromDays(365));
         Assert.True(Save.BeginWeekend(start));
-        foreach (var days in (int[])[-10, 6, 4, -400, 400])
+        foreach (var days in (int[])[-10, 2, 8, -400, 400])
         {
             Set(TimeSpan.FromDays(days));
             Assert.False(Save.BeginWeekend(start));
@@ -124,7 +124,7 @@ public class ClockTests : Operations
         Set(-year);
         for (var day = 0; day < 10; day++)
         {
-            Assert.False(Save.BeginWeekend(start));
+            Assert.Equal(day == 3, Save.BeginWeekend(start));
             Set(TimeSpan.FromDays(1));
         }
         Set(year - TimeSpan.FromDays(10));
