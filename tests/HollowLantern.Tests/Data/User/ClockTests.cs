@@ -178,11 +178,13 @@ public class ClockTests : Operations
     [Fact]
     public void Times_and_shops_that_make_no_sense_are_mended()
     {
-        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
+        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000},"ev_main_kites_start":{"v":-5}},"ss":{"190000":{"id":190000,"v":-9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
         Save.Init();
         Save.Ready();
         Game.RefreshShopStates();
         Assert.Equal(Success, Game.Mining(_status));
+        Assert.True(Save.BeginWeekend(Timestamp.Now));
+        Assert.Equal(0, Save.GetStateValue("ev_main_kites_start"));
         Assert.Equal((0, Timestamp.Now), (Save.LoginTimestamp.Value, (Timestamp)Save.GetStateValue(UserState.Clock_Latest)));
         Assert.NotEmpty(Save.ToString());
     }
