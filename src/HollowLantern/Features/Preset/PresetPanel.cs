@@ -85,7 +85,12 @@ public sealed partial class PresetPanel : UIComponent, IBackKeyListener
         _tween.OnStateChanged += OnStateChanged;
     }
 
-    protected override void OnDestroy() => UIManager.Instance.UnregisterBackKeyListener(this);
+    /// <summary>Out of sight it closes: the way back belongs to what is seen.</summary>
+    protected override void OnDisable()
+    {
+        _tween.HideImmediately();
+        UIManager.Instance.UnregisterBackKeyListener(this);
+    }
 
     /// <summary>Closes the open part first. A question above it gets the key before.</summary>
     bool IBackKeyListener.OnBackKey()
