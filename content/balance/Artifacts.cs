@@ -38,7 +38,7 @@ public static class Artifacts
             var value = Array.ConvertAll(_worth, worth => Math.Round(worth * kind.Percent, 2));
             tables.Artifact.Add(new()
             {
-                Id = 15001 + tables.Artifact.Count, Name = kind.Name, Sort = tables.Artifact.Count + 1, Type = kind.Type, ValueType = Percent,
+                Id = tables.Artifact.IdOf(kind.Name, 15001), Name = kind.Name, Sort = tables.Artifact.Count + 1, Type = kind.Type, ValueType = Percent,
                 ValueCommon = value[0], ValueSuperior = value[1], ValueRare = value[2], ValueHeroic = value[3], ValueHeroicPlus = value[4],
                 ValueEpic = value[5], ValueEpicPlus = value[6], ValueLegend = value[7], ValueLegendPlus = value[8], ValueLegendPlus2 = value[9],
                 ValueMystic = value[10], ValueMysticPlus = value[11], ValueMysticPlus2 = value[12],

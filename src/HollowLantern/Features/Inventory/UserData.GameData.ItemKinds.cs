@@ -32,6 +32,7 @@ public partial class UserData
             Words = "artifact",
             NothingChosen = ResultCode.NoArtifactSelected,
             NothingToDissolve = ResultCode.NoArtifactForDissolve,
+            SortState = UserState.UI_Sort_Artifact,
             AutoMergeState = UserState.UI_Artifact_AutoMerge,
             AutoSelectState = UserState.UI_Artifact_Dissolve_AutoSelect,
             DescribeMain = static (id, grade) => Localization.GetDescMain(M.Data.GetArtifact(id), grade),
@@ -75,6 +76,7 @@ public partial class UserData
             Words = "d_gear",
             NothingChosen = ResultCode.NoDGearSelected,
             NothingToDissolve = ResultCode.NoDGearForDissolve,
+            SortState = UserState.UI_Sort_DimensionalGear,
             AutoMergeState = UserState.UI_DimensionalGear_AutoMerge,
             AutoSelectState = UserState.UI_DimensionalGear_Dissolve_AutoSelect,
             DescribeMain = static (id, grade) => Localization.GetDescMain(M.Data.GetDimensionalGear(id), grade),
@@ -98,7 +100,7 @@ public partial class UserData
             },
         };
 
-        // What rewards, bonuses and screens call them by.
+        // The named entrances, for code that means one kind alone. What serves both, as the screens do, calls the general methods with a kind.
         public bool IsEquippedArtifact(ElementId elementId) => IsInPlace(ArtifactKind, elementId);
         public int GetArtifactCount(ExtendedGradeTypeFlag gradeFlag) => GetItemCount(ArtifactKind, gradeFlag);
         public ResultCode SetArtifactData(ArtifactData data) => SetItemCount(ArtifactKind, data.Id, data.Count);

@@ -6,11 +6,11 @@ namespace HollowLantern.Tests.Data.User;
 
 public class SaveLayoutTests
 {
-    /// <summary>A field that is lost or named anew loses a part of every player's save: counting notices.</summary>
+    /// <summary>Nothing is lost from the save and from what others see of it. A field that is named anew is noticed by the registers in "content/saves".</summary>
     [Fact]
     public void HasEveryField()
     {
-        Assert.Equal(75, Keys(typeof(UserData)).Length);
+        Assert.Equal(76, Keys(typeof(UserData)).Length);
         Assert.Equal(226, Keys(typeof(UserData.GameData)).Length);
         Assert.Equal(240, typeof(UserData.IReadOnlyGameData).GetProperties().Length);
         Assert.Equal(165, typeof(UserData).GetEvents(BindingFlags.Instance | BindingFlags.Public).Length);
