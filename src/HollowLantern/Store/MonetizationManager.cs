@@ -65,9 +65,13 @@ public partial class MonetizationManager : Component
         UserData.OnSegmentUpdated -= UpdateUserSegment;
     }
 
+    /// <summary>The next stamp waits for a midnight that goes with the clock: one that was set back shows dates that were never played.</summary>
     private static void CountDay()
     {
-        if (PlatformManager.Instance.IsGamePlaying) StampStore.Instance.CountDay(C.DateTimeNow);
+        if (!PlatformManager.Instance.IsGamePlaying) return;
+        if (((Timestamp)UserData.Data.GetStateValue(UserState.Stamp_Next)).IsOver && StampStore.Instance.CountDay(C.DateTimeNow))
+            UserData.Data.SetState(UserState.Stamp_Next, C.NextMidnight);
+        StampStore.Instance.Follow();
     }
 
     private IEnumerator InitRoutine()
