@@ -33,10 +33,10 @@ public partial class UserData
     /// </summary>
     private bool HasBegunAnew(long known, Timestamp start, Action<long> remember)
     {
-        var (day, today) = (DayOf(start), DayOf(Timestamp.Now));
-        // A clock that ran ahead has shown an event of next year, which shall be a new one when it really comes.
-        if (known > today && IsClockSettled) remember(today);
-        if (day - known <= AnotherEventDays) return false;
+        var day = DayOf(start);
+        // One that is still to come was shown by a clock that ran ahead, unless the clock is behind now: a few days tell.
+        var isPremature = known - day > AnotherEventDays && known > DayOf(Timestamp.Now) && IsClockSettled;
+        if (day - known <= AnotherEventDays && !isPremature) return false;
         remember(day);
         return true;
     }

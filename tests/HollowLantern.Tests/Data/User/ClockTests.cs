@@ -107,13 +107,13 @@ public class ClockTests : Operations
         Assert.Equal(3, (Game.TruthTreeEtherCreationTimestamp - Timestamp.Now).TotalHours);
     }
 
-    /// <summary>Its first day is remembered by the calendar. Only a clock that ran ahead for good has shown one that is still to come.</summary>
+    /// <summary>Its first day is remembered by the calendar. One that a clock has shown too early makes room after some days.</summary>
     [Fact]
     public void An_event_that_returns_begins_anew_once_each_year_wherever_the_clock_was()
     {
         var (start, year) = (Timestamp.Now - TimeSpan.FromDays(2), TimeSpan.FromDays(365));
         Assert.True(Save.BeginWeekend(start));
-        foreach (var days in (int[])[-10, 6, 4, -400, 400])
+        foreach (var days in (int[])[-10, 2, 8, -400, 400])
         {
             Set(TimeSpan.FromDays(days));
             Assert.False(Save.BeginWeekend(start));
@@ -124,7 +124,7 @@ public class ClockTests : Operations
         Set(-year);
         for (var day = 0; day < 10; day++)
         {
-            Assert.False(Save.BeginWeekend(start));
+            Assert.Equal(day == 3, Save.BeginWeekend(start));
             Set(TimeSpan.FromDays(1));
         }
         Set(year - TimeSpan.FromDays(10));
@@ -178,11 +178,13 @@ public class ClockTests : Operations
     [Fact]
     public void Times_and_shops_that_make_no_sense_are_mended()
     {
-        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
+        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000},"ev_main_kites_start":{"v":-5}},"ss":{"190000":{"id":190000,"v":-9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
         Save.Init();
         Save.Ready();
         Game.RefreshShopStates();
         Assert.Equal(Success, Game.Mining(_status));
+        Assert.True(Save.BeginWeekend(Timestamp.Now));
+        Assert.Equal(0, Save.GetStateValue("ev_main_kites_start"));
         Assert.Equal((0, Timestamp.Now), (Save.LoginTimestamp.Value, (Timestamp)Save.GetStateValue(UserState.Clock_Latest)));
         Assert.NotEmpty(Save.ToString());
     }
