@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace Backend.Local;
 
 /// <summary>Mails, messages and coupons. What was given to a player is written down in the same step, so nobody gets it twice.</summary>
-internal sealed class PostOffice(ServiceOptions options, Lazy<ServiceContent> content)
+internal sealed class PostOffice(ServiceOptions options, KeptContent content)
 {
     public const string Mail = "mail", Message = "message";
     private const string Coupon = "coupon";
@@ -69,6 +69,13 @@ internal sealed class PostOffice(ServiceOptions options, Lazy<ServiceContent> co
         // One that is over isn't used up: the game sees its end and tells the player.
         if (given is null && (end == 0 || end > visit.Now)) Give(visit, Coupon, code);
         return Pack(new(code, coupon.Body, false, visit.Now, end));
+    }
+
+    /// <summary>The game of another player goes on under this one: what it was given isn't given again.</summary>
+    public static string KeepGifts(Visit visit)
+    {
+        visit.File.Run($"INSERT OR IGNORE INTO given SELECT {visit.Player}, kind, key, time FROM given WHERE player = {visit.Text("userId")}");
+        return "0";
     }
 
     /// <summary>What lies there for a player by now: what all get on their days, and what testers have sent.</summary>

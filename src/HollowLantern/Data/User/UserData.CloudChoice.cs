@@ -33,13 +33,14 @@ public partial class UserData
     }
 
     /// <returns>At last whether the cloud was ahead of this machine, and nobody has chosen so.</returns>
-    private static async Task<(ResultCode Code, bool IsAhead)> Settle(UserDataSet set)
+    private static async Task<(ResultCode Code, bool IsAhead)> Settle(UserDataSet set, CancellationToken isLeft)
     {
         Tell(set);
         if (set.Status != UserDataTransferStatusType.None) return (await TakeTransfer(set), false);
         var (latest, isAhead) = (set.Latest, false);
         if (latest is not null) BackUp(set);
         var step = await Compare(latest);
+        if (isLeft.IsCancellationRequested) return default;
         if (step == Step.Ask)
         {
             if (await MainManager.AskWhichSave(latest!) is not { } chosen) return (ResultCode.Success, false); // The save of this machine goes on, and stays here.
@@ -64,6 +65,7 @@ public partial class UserData
         else if (step == Step.Forget)
         {
             Install(latest ?? new());
+            Watcher.Forget();
             UICommon.OpenButton1TextKey("notice", "game_deleted_elsewhere");
         }
         else if (latest is not null)
@@ -71,7 +73,7 @@ public partial class UserData
             L.Log(LogCategory.Data, "Use local data.");
             L.Write_CloudData_UseLocalData();
         }
-        Accept(set);
+        await Accept(set);
         return (ResultCode.Success, isAhead);
     }
 
@@ -105,7 +107,7 @@ public partial class UserData
             save.SetState(UserState.TransferTaken, MarkOf(set));
             Install(save);
         }
-        Accept(set);
+        await Accept(set);
         var code = ResultCode.CloudDataError;
         await SaveToCloud((answer, _) => code = answer);
         if (code == ResultCode.Success) UICommon.OpenButton1TextKey(isReceived ? "data_transfer_completed" : "data_transferred");
@@ -129,15 +131,16 @@ public partial class UserData
         var step = isTransferred ? IsTaken(set) ? Step.Send : Step.Forget : await Compare(set.Latest);
         if (step == Step.Send)
         {
-            Accept(set);
+            await Accept(set);
             return ResultCode.Success;
         }
         MainManager.Instance.ReserveSaveQuestion(step == Step.Forget ? null : set.Latest);
         return ResultCode.PlayedElsewhere;
     }
 
-    private static void Accept(UserDataSet set)
+    private static async Task Accept(UserDataSet set)
     {
+        if (Data.UserId.Length > 0 && Data.UserId != Player) await Instance.KeepGifts(Data.UserId);
         Data.UserId = Player;
         (_settled, BackUpData, IsGameChosen) = ((Player, set.Sequence), set.BackUp, false);
     }

@@ -113,13 +113,14 @@ public sealed partial class StampStore : IStore, IStoreCounter
             if (_goods.TryGetValue(order.Product, out var goods)) _customer!.OnPurchased(Describe(goods, order.Id));
     }
 
-    /// <summary>A day of play brings a stamp, once, in whatever order the clock shows the days.</summary>
-    public void CountDay(DateTime day)
+    /// <summary>A day of play brings a stamp, once, in whatever order the clock shows the days. True when this one has brought it.</summary>
+    public bool CountDay(DateTime day)
     {
         var number = DateOnly.FromDateTime(day).DayNumber;
-        if (_customer is null || _account.HasDay(number) || day.Date == _nextDayTry.Date && day < _nextDayTry) return;
+        if (_customer is null || day.Date == _nextDayTry.Date && day < _nextDayTry) return false;
+        if (_account.HasDay(number)) return true;
         _nextDayTry = day.AddMinutes(1); // On a full disk, not every second.
-        TryChange(account => account.Days.Add(number));
+        return TryChange(account => account.Days.Add(number));
     }
 
     // For testers.
