@@ -29,7 +29,7 @@ public sealed partial class EveryPageTests : IDisposable
         {
             lobby.OpenMenu(room, isImmediately: true);
             _run.Run(0.5);
-            Check($"{room}", lobby.Object);
+            Check($"{room}", lobby.CurrentWindow!.Object);
         }
 
         var altar = All<AltarWindow>(lobby.Object).Single();
