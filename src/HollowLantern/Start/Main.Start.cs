@@ -36,9 +36,14 @@ public partial class Main
         app.Clock.LongestFrame = LongestFrame;
         Surroundings.Use(app);
         DataUtil.Use(app);
+        app.Lifetime.Ended += () =>
+        {
+            Surroundings.Leave(app);
+            DataUtil.Leave(app);
+        };
         UseOneNumberFormat();
         UserData.Rand = new(app.Random.Range(0, int.MaxValue)); // Equal seeds, equal games.
-        M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
+        M.UseSource(() => MasterSeal.Check(GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content.")));
     }
 
     /// <summary>Large numbers have a point before their decimals on every machine, so the small ones beside them have it too.</summary>
