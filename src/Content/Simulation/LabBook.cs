@@ -17,7 +17,8 @@ internal sealed class LabBook
     {
         if (!UserData.Data.IsUnlockedContents(ContentsType.Science)) return;
         var machines = M.Data.InnovationList.Count(row => C.GetDataIdType(row.Id) == DataIdType.Innovation && data.InnovationUpgrades.ContainsKey(row.Id));
-        _lines.Add($"day {clock / 86400,3:0}: rank {data.Rank} on field {data.Field}, science rank {data.ScienceRank}, {machines} machines, devil order {data.DevilOrderRank}, war AI {data.WarAIRank}, golden cube {data.GoldenCubeRank}, {UserData.Data.Rune} runes");
+        _lines.Add($"day {clock / 86400,3:0}: rank {data.Rank} on field {data.Field}, science rank {data.ScienceRank}, {machines} machines, devil order {data.DevilOrderRank}, war AI {data.WarAIRank}, golden cube {data.GoldenCubeRank}, {UserData.Data.Rune} runes, "
+            + $"science 10^{data.SciencePoint.Log10().ToDouble():0.0}, soul 10^{data.Soul.Log10().ToDouble():0.0}, power 10^{data.Power.Log10().ToDouble():0.0}, gold 10^{data.Gold.Log10().ToDouble():0.0}, {data.Ether} ether, {UserData.Data.Gem.TotalCount} gems");
 
         UpgradeStatus status = new(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.None, isInfoIncluded: true);
         status.Refresh();
