@@ -53,7 +53,7 @@ public static class Artifacts
             DsLegend = 1300, DsLegendPlus = 2600, DsLegendPlus2 = 5400,
             DsMysticToken = 10, DsMysticPlusToken = 25, DsMysticPlusPrism = 20, DsMysticPlus2Token = 60, DsMysticPlus2Prism = 60,
             MergeEpicPlus = 50, MergeLegend = 120, MergeLegendPlus = 250, MergeLegendPlus2 = 30,
-            MergeMysticToken = 500, MergeMysticPrism = 100, MergeMysticPlusToken = 1200, MergeMysticPlusPrism = 200,
+            MergeMysticToken = 100, MergeMysticPrism = 100, MergeMysticPlusToken = 240, MergeMysticPlusPrism = 200,
         };
         tables.MysticCubeSetting = new() { UnlockCost = [0, 5, 10, 20, 35, 55, 80, 110, 145] };
         AddCubes(tables);

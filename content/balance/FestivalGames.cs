@@ -66,10 +66,10 @@ public static class FestivalGames
     /// <summary>A pick costs more than three plays, and one in nine wins.</summary>
     private static readonly Gift[] _wishes =
     [
-        new(BoosterPoint, 1500), new(SpellBook, 1500), new(Rune, 1200), new(MagicClock, 15), new(Blessing, 50), new(ExStar, 12), new(Gem, 600), new(Gem, 1000),
+        new(BoosterPoint, 1500), new(SpellBook, 1500), new(CardTicket, 20, (int)MasterGachaTicketType.Gacha), new(MagicClock, 15), new(Blessing, 50), new(ExStar, 12), new(Gem, 600), new(Gem, 1000),
         new(CardTicket, 3, (int)MasterGachaTicketType.EpicGacha), new(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha),
     ];
 
     /// <summary>A dig takes many at once.</summary>
-    private static readonly Gift[] _buried = [new(BoosterPoint, 15), new(SpellBook, 15), new(Rune, 15), new(Gem, 5), new(MagicClock, 1), new(Blessing, 3), new(ExStar, 1)];
+    private static readonly Gift[] _buried = [new(BoosterPoint, 15), new(SpellBook, 15), new(SpellBook, 20), new(Gem, 5), new(MagicClock, 1), new(Blessing, 3), new(ExStar, 1)];
 }

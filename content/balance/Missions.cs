@@ -33,21 +33,25 @@ public static class Missions
         }
     }
 
+    /// <summary>
+    /// Every row can be done on every day, however far a player is: late ones have no ranks to climb again and no research left. Of the
+    /// day's twelve tasks two may be missing, as copies of cards and weapons to enhance don't come each day.
+    /// </summary>
     private static void AddDaily(MasterTables tables)
     {
         Tasks("daily", 10001, [20, 40, 60, 80, 100],
         [
-            (Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (Research, 20), (RankUp, 1),
+            (Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (ClearBoard, 50), (UseMagicClock, 1),
             (GetMiningReward, 2), (GetSupriseRewardAndBuff, 3), (ActiveBooster, 1800), (Challenge, 2), (UseItem, 1), (LevelUpCard, 1),
         ],
             new(MasterElementType.Gem, 20));
         Tasks("daily_epic", 10101, [20, 40, 60],
-            [(BreakBlock, 5000), (EnhanceWeapon, 500), (RankUp, 3), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
+            [(BreakBlock, 5000), (ClearBoard, 200), (GetSupriseRewardAndBuff, 6), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
             new(MasterElementType.Gem, 80));
         // For three days, from Friday on.
         Tasks("ev_weekend", 10901, [20, 40, 60, 80],
         [
-            (BreakBlock, 10_000), (EnhanceWeapon, 500), (Research, 100), (RankUp, 3),
+            (BreakBlock, 10_000), (ClearBoard, 400), (UseMagicClock, 3), (UseItem, 3),
             (GetMiningReward, 6), (GetSupriseRewardAndBuff, 8), (ActiveBooster, 5400), (Challenge, 6),
         ],
             new(MasterElementType.Gem, 30));
@@ -79,6 +83,7 @@ public static class Missions
             GetSupriseRewardAndBuff => Tutorials.Rank(ContentsType.SurpriseBox),
             ActiveBooster => Tutorials.Rank(ContentsType.Booster),
             UseItem => Tutorials.Rank(ContentsType.Item),
+            UseMagicClock => Tutorials.Rank(ContentsType.Forge), // It makes them.
             Challenge => Tutorials.Rank(ContentsType.Event),
             Prestige => Tutorials.Rank(ContentsType.Prestige),
             _ => 0,
@@ -165,7 +170,7 @@ public static class Missions
         [
             new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100),
             new(MasterElementType.MagicClock, 1),
-            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 10, (int)MasterGachaTicketType.Gacha),
+            new(MasterElementType.Blessing, 10), new(MasterElementType.CardTicket, 10, (int)MasterGachaTicketType.Gacha),
             tables.Box("rose", new Gift(MasterElementType.Gem, 500)),
         ];
         var mission = tables.Mission(M.MissionId_Attendance, "attendance", Login);

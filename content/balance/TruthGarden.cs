@@ -21,7 +21,7 @@ public static class TruthGarden
     {
         tables.MeditationSetting = new()
         {
-            SkillLevelMax = 10, CostMax = 200, Time = 3600,
+            SkillLevelMax = 10, CostMax = 1000, Time = 3600,
             GradeWeight = [70, 25, 4.5, 0.5, 0.05], GradeWeightUp = [-0.5, 0.2, 0.1, 0.02, 0.002], GradeWeightPow = [1, 1, 1, 1, 1],
             GradeWeightUp101 = [0, 0.1, 0.08, 0.03, 0.003], GradeWeightPow101 = [0, 0, 0, 0, 0],
         };
@@ -39,8 +39,7 @@ public static class TruthGarden
                 Id = id, Type = type, BonusId = bonus, Chance = chance, ValueType = MasterUpgradeValueType.Percent,
                 UnlockRank = Tutorials.Rank(ContentsType.ArtSociety) + 2 * (id - 1), UnlockCost = 20 * id * id, UpgradeCost = 30 * id, UpgradeCostup = 15 * id,
                 LevelBonusUp = 10, LevelBonusUpUp = 2,
-                ValueCommon = Strength.Percent(type, 0.5), ValueRare = Strength.Percent(type, 1), ValueEpic = Strength.Percent(type, 2.5),
-                ValueLegend = Strength.Percent(type, 8),
+                ValueCommon = Size(type, 0.5), ValueRare = Size(type, 1), ValueEpic = Size(type, 2.5), ValueLegend = Size(type, 8),
             });
         }
     }
@@ -75,8 +74,7 @@ public static class TruthGarden
             {
                 Id = tables.TruthPath.Count + 1, Type = type, Weight = type == Ether ? 3 : 10, ValueType = MasterUpgradeValueType.Percent,
                 UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = 20, LevelBonusUpUp = 5,
-                ValueCommon = Strength.Percent(type, 1), ValueRare = Strength.Percent(type, 2), ValueEpic = Strength.Percent(type, 5),
-                ValueLegend = Strength.Percent(type, 15),
+                ValueCommon = Size(type, 1), ValueRare = Size(type, 2), ValueEpic = Size(type, 5), ValueLegend = Size(type, 15),
             });
         }
     }
@@ -96,6 +94,9 @@ public static class TruthGarden
             });
         }
     }
+
+    /// <summary>Ether that brings ether must not feed itself, or soon no price here is a choice any more.</summary>
+    private static double Size(MasterUpgradeType type, double size) => Strength.Percent(type, type == Ether ? size * 0.1 : size);
 
     /// <summary>Seconds of training at first speed: six hours for the first level, then half as long again for each.</summary>
     private static int Target(int level) => Price(6 * 3600, 1.5, level);

@@ -45,6 +45,8 @@ internal sealed class Gardener(MainGame game, Chronicle chronicle)
             Account.ModifyMagicClock(false, Clocks);
             Account.ModifyExStar(ExStars);
         }
+        foreach (var cell in M.Data.TruthPathList)
+            if (Account.Rune > 3 * cell.GetCost(Data.GetTruthPathUpgradeData(cell.Id).Level)) Data.TruthPathUpgrade(Account, cell.Id, game.UpgradeStatus);
         while (Data.EnlightenSoulTrainingUpgrade() == Success) { }
         Data.EnlightenMindTrainingUpgrade();
         Data.EnlightenTruthTrainingUpgrade(Account);

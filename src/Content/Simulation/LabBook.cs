@@ -7,7 +7,7 @@ namespace Content.Simulation;
 internal sealed class LabBook
 {
     private static readonly (MasterUpgradeType Type, string Name)[] _sums = [(MasterUpgradeType.SciencePoint, "science"), (MasterUpgradeType.Power, "power"), (MasterUpgradeType.Gold, "gold"), (MasterUpgradeType.AllWeaponDmg, "damage"), (MasterUpgradeType.PrestigeBonus, "soul"),
-        (MasterUpgradeType.DStone, "stones"), (MasterUpgradeType.QuantumPoint, "quantum points"), (MasterUpgradeType.Ash, "ash"), (MasterUpgradeType.DestinyEnergy, "destiny"), (MasterUpgradeType.MiracleCrystal, "crystals"), (MasterUpgradeType.RevelationLight, "light"), (MasterUpgradeType.BlessingEnergy, "blessing"), (MasterUpgradeType.MiningSpeed, "mining"), (MasterUpgradeType.RuneChance, "runes")];
+        (MasterUpgradeType.DStone, "stones"), (MasterUpgradeType.QuantumPoint, "quantum points"), (MasterUpgradeType.Ash, "ash"), (MasterUpgradeType.DestinyEnergy, "destiny"), (MasterUpgradeType.MiracleCrystal, "crystals"), (MasterUpgradeType.RevelationLight, "light"), (MasterUpgradeType.BlessingEnergy, "blessing"), (MasterUpgradeType.MiningSpeed, "mining"), (MasterUpgradeType.RuneChance, "runes"), (MasterUpgradeType.Ether, "ether")];
 
     private readonly List<string> _lines = [];
 

@@ -91,13 +91,14 @@ internal sealed class Leftovers(MainGame game)
     {
         var data = game.GameData;
         (string Name, System.Collections.IDictionary Nodes)[] trees =
-            [("techs", Nodes(data.DimensionTechUpgrades)), ("branches", Nodes(data.TruthTreeUpgrades)), ("revelations", Nodes(data.RevelationUpgrades))];
+            [("techs", Nodes(data.DimensionTechUpgrades)), ("branches", Nodes(data.TruthTreeUpgrades))];
         foreach (var (name, nodes) in trees)
         {
             var all = Stats();
             List<object> idle = [];
             foreach (var id in nodes.Keys.Cast<object>().ToArray())
             {
+                if (M.Data.TryGetDimensionTech((int)id, out var tech) && tech.IsExpansion) continue; // For the dive alone.
                 var node = nodes[id];
                 nodes.Remove(id);
                 if (Stats().SequenceEqual(all)) idle.Add(id);
