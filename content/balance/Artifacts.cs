@@ -66,7 +66,7 @@ public static class Artifacts
         (MasterUpgradeType Type, double Percent)[] bonuses =
         [
             (AllWeaponDmg, 50), (Gold, 100), (Power, 40), (CriDmg, 30), (PrestigeBonus, 30), (SciencePoint, 40), (MiningSpeed, 3), (BattleStat, 40),
-            (SuperCriDmg, 50), (Ether, 10),
+            (SuperCriDmg, 50), (Ether, 2),
         ];
         const int count = 18;
         for (var id = 1; id <= count; id++)

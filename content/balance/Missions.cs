@@ -96,14 +96,13 @@ public static class Missions
         var id = 10201;
         Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 150), 20, "traveller_backpack");
         // The first item comes as its shelf opens.
-        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 20), 30, "founder_medal",
-            (Tutorials.Rank(ContentsType.Item) - 2, tables.UsableItem("gold_tonic")));
+        AddRanks(Achievement(AchievedRank, ContentsType.Mission));
         Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
         Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetPower, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.BoosterPoint, 30));
         Double(EnhanceWeapon, 100, 2, 20, ContentsType.Mission, new(MasterElementType.Gem, 10));
-        Double(Research, 20, 2, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
+        Double(Research, 20, 1.75, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetCard, 20, 2, 16, ContentsType.Card, new(MasterElementType.SpellBook, 50));
         Double(LevelUpCard, 5, 2, 12, ContentsType.Card, new(MasterElementType.Gem, 20));
         Double(GetMiningReward, 5, 2, 12, ContentsType.Mine, new(MasterElementType.MagicClock, 1));
@@ -132,26 +131,35 @@ public static class Missions
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
 
         // A long road: each stretch of it ends with a copy of a card that is found nowhere else.
-        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card, (int Stage, Gift Gift)? extra = null)
+        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card)
         {
             var mission = Achievement(type, opens);
             var usual = Reward(gift);
-            var crown = tables.Bundle(usual + "_crown", gift, new(MasterElementType.Card, 1, tables.Card.First(row => row.Name == "card_" + card).Id, MasterExtendedGradeType.Legendary));
+            var crown = tables.Bundle(usual + "_crown", gift, Crown(card));
             for (var from = 0; from < stages; from += stretch)
             {
                 var last = Math.Min(from + stretch, stages) - 1;
                 var isWhole = last == from + stretch - 1;
-                var next = from;
-                if (extra is { } one && one.Stage > from && one.Stage < last)
-                {
-                    tables.Stages(mission, from, one.Stage - 1, first + (long)from * step, step, usual);
-                    tables.Stage(mission, one.Stage, first + (long)one.Stage * step, tables.Bundle(usual + "_extra", gift, one.Gift));
-                    next = one.Stage + 1;
-                }
-                tables.Stages(mission, next, isWhole ? last - 1 : last, first + (long)next * step, step, usual);
+                tables.Stages(mission, from, isWhole ? last - 1 : last, first + (long)from * step, step, usual);
                 if (isWhole) tables.Stage(mission, last, first + (long)last * step, crown);
             }
         }
+
+        // The first ones take minutes, the last ones ten days, and pay accordingly. The first item comes as its shelf opens.
+        void AddRanks(MissionRow mission)
+        {
+            const int stretch = 30;
+            for (var stage = 0; stage < tables.Rank.Count - 1; stage++)
+            {
+                var rank = stage + 2;
+                List<Gift> gifts = [new(MasterElementType.Gem, rank switch { < 24 => 20, < 37 => 100, < 50 => 300, _ => 500 })];
+                if (rank == Tutorials.Rank(ContentsType.Item)) gifts.Add(tables.UsableItem("gold_tonic"));
+                if (stage % stretch == stretch - 1) gifts.Add(Crown("founder_medal"));
+                tables.Stage(mission, stage, rank, tables.Bundle($"rw_ach_rank_{rank}", [.. gifts]));
+            }
+        }
+
+        Gift Crown(string card) => new(MasterElementType.Card, 1, tables.Card.First(row => row.Name == "card_" + card).Id, MasterExtendedGradeType.Legendary);
 
         void Double(MasterMissionType type, long first, double factor, int stages, ContentsType opens, Gift gift) => tables.MissionStage.Add(new()
         {

@@ -38,7 +38,7 @@ public static class TruthGarden
             {
                 Id = id, Type = type, BonusId = bonus, Chance = chance, ValueType = MasterUpgradeValueType.Percent,
                 UnlockRank = Tutorials.Rank(ContentsType.ArtSociety) + 2 * (id - 1), UnlockCost = 20 * id * id, UpgradeCost = 30 * id, UpgradeCostup = 15 * id,
-                LevelBonusUp = 10, LevelBonusUpUp = 2,
+                LevelBonusUp = type == Ether ? 2 : 10, LevelBonusUpUp = type == Ether ? 0 : 2,
                 ValueCommon = Size(type, 0.5), ValueRare = Size(type, 1), ValueEpic = Size(type, 2.5), ValueLegend = Size(type, 8),
             });
         }
@@ -64,8 +64,8 @@ public static class TruthGarden
     {
         tables.TruthPathSetting = new()
         {
-            DayLimit = 5, GridCreationCount = 3, GridSize = 5, CostMax = 100, CostUnit = 10, RedCellMin = 3, RedCellMax = 6,
-            GradeWeight = [60, 30, 8, 2, 0.2], GradeWeightPow = [0.8, 1, 1.15, 1.25, 1.25], PathResetCost = 30,
+            DayLimit = 5, GridCreationCount = 3, GridSize = 5, CostMax = 300, CostUnit = 10, RedCellMin = 3, RedCellMax = 6,
+            GradeWeight = [60, 30, 8, 2, 0.2], GradeWeightPow = [0.933, 1, 1.044, 1.072, 1.072], PathResetCost = 30,
         };
         MasterUpgradeType[] cells = [AllWeaponDmg, Gold, Power, CriDmg, DefaultWeaponDmg, SciencePoint, PrestigeBonus, BattleStat, SuperCriDmg, Ether];
         foreach (var type in cells)
@@ -73,7 +73,7 @@ public static class TruthGarden
             tables.TruthPath.Add(new()
             {
                 Id = tables.TruthPath.Count + 1, Type = type, Weight = type == Ether ? 3 : 10, ValueType = MasterUpgradeValueType.Percent,
-                UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = 20, LevelBonusUpUp = 5,
+                UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = type == Ether ? 4 : 20, LevelBonusUpUp = type == Ether ? 0 : 5,
                 ValueCommon = Size(type, 1), ValueRare = Size(type, 2), ValueEpic = Size(type, 5), ValueLegend = Size(type, 15),
             });
         }
