@@ -32,8 +32,10 @@ public static class FestivalGames
             case "wheel": Draw(name, "gacha_stall", prizes, odds, bonus: 20); break;
             case "fishing": Fish(); break;
         }
-        // Photographs and crackers pay nothing else, so it has to be worth seven ordinary plays.
-        if (game is not ("select" or "buff")) tables.Bundle($"rw_{name}_bonus", new Gift(Gem, game is "photo" or "bomb" ? 150 : 50));
+        // Photographs and crackers pay nothing else, so it has to be worth seven ordinary plays. Who waits for a good photograph fills it with
+        // every fifth: as points are sold for gems, most of it is goods.
+        if (game == "photo") tables.Bundle($"rw_{name}_bonus", new(Gem, 50), new(MagicClock, 1), new(SpellBook, 100));
+        else if (game is not ("select" or "buff")) tables.Bundle($"rw_{name}_bonus", new Gift(Gem, game == "bomb" ? 150 : 50));
 
         void Numbered(int first, Gift[] gifts)
         {

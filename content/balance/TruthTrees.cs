@@ -40,6 +40,8 @@ public static class TruthTrees
             else
             {
                 var type = types[(node.Number + node.Ring) % types.Length];
+                // Ether is what the garden and the lamp of tachyons live on from the first weeks on.
+                if (type == Ether && node.Ring <= 5) size *= 3;
                 Raise(type, Percent, Strength.Percent(type, row.Grade == MasterStandardGradeType.Rare ? 1.5 * size : size));
             }
 

@@ -1,5 +1,7 @@
+using System.Globalization;
 using HollowLantern;
 using MasterData;
+using QuenAsset;
 
 namespace Content.Simulation;
 
@@ -13,12 +15,13 @@ internal sealed class LabBook
 
     public IEnumerable<string> Describe() => _lines;
 
-    public void Look(UserData.IReadOnlyGameData data, double clock)
+    /// <param name="damage">The most of a second on this day.</param>
+    public void Look(UserData.IReadOnlyGameData data, double clock, LargeNumber damage)
     {
         if (!UserData.Data.IsUnlockedContents(ContentsType.Science)) return;
         var machines = M.Data.InnovationList.Count(row => C.GetDataIdType(row.Id) == DataIdType.Innovation && data.InnovationUpgrades.ContainsKey(row.Id));
         _lines.Add($"day {clock / 86400,3:0}: rank {data.Rank} on field {data.Field}, science rank {data.ScienceRank}, {machines} machines, devil order {data.DevilOrderRank}, war AI {data.WarAIRank}, golden cube {data.GoldenCubeRank}, {UserData.Data.Rune} runes, "
-            + $"science 10^{data.SciencePoint.Log10().ToDouble():0.0}, soul 10^{data.Soul.Log10().ToDouble():0.0}, power 10^{data.Power.Log10().ToDouble():0.0}, gold 10^{data.Gold.Log10().ToDouble():0.0}, {data.Ether} ether, {UserData.Data.Gem.TotalCount} gems");
+            + $"{data.Ether} ether, {UserData.Data.Gem.TotalCount} gems, science points 10^{Digits(data.SciencePoint)}; so far power 10^{Digits(data.PowerTotalAllTime)}, damage 10^{Digits(damage)}, soul 10^{Digits(data.SoulTotalAllTime)}, gold 10^{Digits(data.GoldTotalAllTime)}");
 
         UpgradeStatus status = new(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.None, isInfoIncluded: true);
         status.Refresh();
@@ -30,6 +33,8 @@ internal sealed class LabBook
             _lines.Add($"         {name} 10^{status.Get(type).Log10().ToDouble():0.0}: {string.Join(", ", parts.Take(8).Select(static part => $"{part.Key} {part.Digits:0.0}"))}");
         }
     }
+
+    private static string Digits(LargeNumber value) => (value > LargeNumber.Zero ? value.Log10().ToDouble() : 0).ToString("0.0", CultureInfo.InvariantCulture);
 
     private static double Digits(UpgradeStatus.BonusInfo info) => info.ValueType switch
     {

@@ -38,7 +38,7 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
-    private LargeNumber _income;
+    private LargeNumber _income, _damage;
 
     public List<Step> Steps { get; } = [];
 
@@ -65,6 +65,7 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
             battle.PlaySecond(isTouching: true);
             _workshop.Fought(Data.Gold - gold);
             _income += (Data.Gold - gold - _income) * 0.1;
+            if (battle.Dps > _damage) _damage = battle.Dps;
             (_clock, _played) = (_clock + 1, _played + 1);
             Decide();
         }
@@ -97,7 +98,8 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
         Ledger.Look(Data, _clock, isNight: seconds > Night);
         if (seconds > Night)
         {
-            _labs.Look(Data, _clock);
+            _labs.Look(Data, _clock, _damage);
+            _damage = LargeNumber.Zero;
             _leftovers.Look(_clock);
         }
         battle.Pass(seconds);
