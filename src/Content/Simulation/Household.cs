@@ -93,14 +93,15 @@ internal sealed class Household(MainGame game, bool isPatron)
         while (true)
         {
             var before = Account.Gem.TotalCount;
-            if (_spentOnCards <= _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
+            var upgrade = NextUpgrade();
+            if (upgrade is null || _spentOnCards <= _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
             {
                 if (!Buy("pr_draw_10", draw => Account.SpendGem(draw.Price))) return;
                 _spentOnCards += before - Account.Gem.TotalCount;
             }
             else
             {
-                if (!BuyUpgrade()) return;
+                if (upgrade() != ResultCode.Success) return;
                 _spentOnUpgrades += before - Account.Gem.TotalCount;
             }
         }
@@ -114,8 +115,8 @@ internal sealed class Household(MainGame game, bool isPatron)
         return spent <= Math.Min(_spentOnCards, _spentOnUpgrades);
     }
 
-    /// <summary>The cheapest: an heirloom, or a level of a weapon that he has.</summary>
-    private bool BuyUpgrade()
+    /// <summary>The cheapest: an heirloom, or a level of a weapon that he has. One day he has them all.</summary>
+    private Func<ResultCode>? NextUpgrade()
     {
         var (best, least, isWeapon) = (0, int.MaxValue, false);
         foreach (var row in M.Data.UpgradeList)
@@ -129,7 +130,7 @@ internal sealed class Household(MainGame game, bool isPatron)
             if (row.IsDefault || row.UnlockIndex > Data.AchievedWeaponIndex || row.EpicUpgradeCost >= least) continue;
             if (Account.EpicWeaponUpgrades.GetValueOrDefault(row.Id).Level < M.Data.EpicMenuSetting.WeaponUpgradeLevelMax) (best, least, isWeapon) = (row.Id, row.EpicUpgradeCost, true);
         }
-        return best != 0 && (isWeapon ? Account.EpicWeaponUpgrade(best) : Account.EpicUpgrade(best)) == ResultCode.Success;
+        return best == 0 ? null : () => isWeapon ? Account.EpicWeaponUpgrade(best) : Account.EpicUpgrade(best);
     }
 
     private static bool IsOpen(MasterUpgrade row, DataIdType kind) => C.GetDataIdType(row.Id) == kind && row.UnlockRank <= Account.MainGame.AchievedRank;
