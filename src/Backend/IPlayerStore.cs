@@ -6,8 +6,9 @@ namespace Backend;
 public interface IPlayerStore
 {
     /// <summary>Writes all of them or none. Other keys stay.</summary>
+    /// <param name="expected">A number that must still be there as it was last seen, or the store refuses: another game has written meanwhile. One that is gone is no hindrance.</param>
     /// <exception cref="StoreException"/>
-    Task Save(IReadOnlyDictionary<string, StoredValue> values);
+    Task Save(IReadOnlyDictionary<string, StoredValue> values, ExpectedNumber? expected = null);
 
     /// <summary>Those of the keys that exist. Null when the service answers with nothing at all.</summary>
     /// <exception cref="StoreException"/>
@@ -17,6 +18,9 @@ public interface IPlayerStore
     /// <exception cref="StoreException"/>
     Task Delete(string key);
 }
+
+/// <param name="Value">Null when the key didn't exist.</param>
+public readonly record struct ExpectedNumber(string Key, long? Value);
 
 /// <summary>A text, bytes or a number. It reads back as what was written, and as the others where that has a meaning.</summary>
 public sealed class StoredValue

@@ -41,7 +41,7 @@ public sealed class NoService : IOnlineService, IServiceStart, IAccounts, IPlaye
     public Task SignOut(bool clearCredentials) => Task.CompletedTask;
     public Task Link(Credential credential, bool force) => Refuse<bool>();
     public Task Unlink(IdentityProvider provider) => Refuse<bool>();
-    public Task Save(IReadOnlyDictionary<string, StoredValue> values) => Refuse<bool>();
+    public Task Save(IReadOnlyDictionary<string, StoredValue> values, ExpectedNumber? expected = null) => Refuse<bool>();
     public Task<IReadOnlyDictionary<string, StoredValue>?> Load(IEnumerable<string> keys) => Refuse<IReadOnlyDictionary<string, StoredValue>?>();
     public Task Delete(string key) => Refuse<bool>();
     public Task<string> Call(string name, IReadOnlyDictionary<string, object>? arguments = null) => Refuse<string>();

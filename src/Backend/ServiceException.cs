@@ -44,6 +44,9 @@ public enum StoreFault
 
     /// <summary>The store itself is in trouble; <see cref="StoreException.Reason"/> tells which.</summary>
     StoreError = 3,
+
+    /// <summary>Another game has written since what was expected there was seen.</summary>
+    Overtaken = 4,
 }
 
 /// <summary>The player's store couldn't be read or written. Nothing was changed.</summary>

@@ -15,7 +15,7 @@ internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, ID
         Service = new LocalService(new()
         {
             Folder = Folder, Calls = this, Session = this, Key = () => "0123456789abcdef"u8.ToArray(), Pack = Pack, Content = () => content ?? new(), LongestCall = longestCall ?? TimeSpan.FromMinutes(1),
-            Time = this, Random = new Random(Environment.TickCount), Version = new(1, 2, 3), IsLasting = false, Log = (line, _) => Log.Enqueue(line),
+            Time = this, Version = new(1, 2, 3), IsLasting = false, Log = (line, _) => Log.Enqueue(line),
         });
     }
 

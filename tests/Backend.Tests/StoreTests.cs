@@ -26,6 +26,23 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public void Who_has_not_seen_the_last_save_writes_nothing()
+    {
+        using var run = Begin();
+        Save("first", expected: null, number: 1);
+        Save("second", expected: 1, number: 2);
+        foreach (var old in new long?[] { null, 1 })
+            Assert.Equal(StoreFault.Overtaken, run.Fails<StoreException>(() => Write("late", old, 3)).Fault);
+        Assert.Equal(("second", "2"), (run.Load("ud"), run.Load("number")));
+        run.Wait(run.Service.Store.Delete("number"));
+        Save("third", expected: 2, number: 3);
+        Assert.Equal("third", run.Load("ud"));
+
+        void Save(string save, long? expected, long number) => run.Wait(Write(save, expected, number));
+        Task Write(string save, long? expected, long number) => run.Service.Store.Save(new Dictionary<string, StoredValue> { ["ud"] = save, ["number"] = number }, new("number", expected));
+    }
+
+    [Fact]
     public void Calls_are_carried_out_in_their_order_also_over_a_change_of_player()
     {
         using var run = Begin();

@@ -65,6 +65,18 @@ public class TableCheckTests
         Assert.Equal(isFine, !faults.Any(fault => fault.StartsWith("Text desc_up_gold:")));
     }
 
+    [Theory]
+    [InlineData("還有 {0} 天", true)]
+    [InlineData("剩餘{0}天{1}小時", true)]
+    [InlineData("再玩{0}天就夠了", false)]
+    [InlineData("<<{0}/60>>分鐘內金幣增加 {1}%", false)]
+    [InlineData("翻開 5格之後", false)]
+    public void RefusesNumbersThatCrowdAChineseSentence(string text, bool isFine)
+    {
+        var faults = Faults(new() { Text = { new() { Id = "a", Ko = text, En = text, Ja = text, ZhTW = text, Es = text, ZhCN = text } } });
+        Assert.Equal(isFine, !faults.Any(fault => fault.StartsWith("Text a:")));
+    }
+
     [Fact]
     public void RefusesBundlesThatContainThemselves()
     {

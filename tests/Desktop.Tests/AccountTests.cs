@@ -119,6 +119,27 @@ public sealed class AccountTests : ServiceTest
     }
 
     [Fact]
+    public void A_game_that_was_deleted_on_one_machine_does_not_go_on_on_another()
+    {
+        var service = Path.Combine(Folder, "shared");
+        foreach (var data in new[] { "a", "b" })
+        {
+            using var run = Enter(data, service);
+            UserData.Data.SetPlayTime(100);
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        }
+        using (var run = Enter("a", service)) Assert.Equal(ResultCode.Success, Answer(run, Platform.DeleteAccount));
+        using (var run = Start("b", service))
+        {
+            run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { IsInteractable: true }, 10);
+            Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+        }
+        Assert.True(File.Exists(Path.Combine(Folder, "b", "Data", "ud_kept0")));
+        using (Enter("a", service)) Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+    }
+
+    [Fact]
     public void Who_unlinks_the_last_identity_is_a_guest()
     {
         using var run = Enter();

@@ -103,6 +103,11 @@ internal static class GameTables
         ("day_hour", "{0} d {1} h", "{0}일 {1}시간"),
         ("hour_minute", "{0} h {1} min", "{0}시간 {1}분"),
         ("minute_second_r", "{0} min {1} s left", "{0}분 {1}초 남음"),
+        ("clock_years", "{0}y:", "{0}년 "),
+        ("clock_days", "{0}d:", "{0}일 "),
+        ("clock_hours", "{0}h:", "{0}시간 "),
+        ("clock_minutes", "{0}:", "{0}분 "),
+        ("clock_seconds", "{0}", "{0}초"),
         ("broken", "{0} {1} {2}", "{0} {1} {2}"),
         ("mystic_token_desc", "For mystic cards", ""),
     ];

@@ -94,9 +94,9 @@ internal sealed class Members(ServiceOptions options, ServiceFile file)
 
     private string Add(SqliteConnection file)
     {
-        // Equal seeds give equal ids, and several games may share the file.
+        // Never from the game's dice: two of them may fall alike.
         string id;
-        do id = new string(options.Random.GetItems<char>(IdLetters, IdLength));
+        do id = new string(RandomNumberGenerator.GetItems<char>(IdLetters, IdLength));
         while (file.One<string>($"SELECT id FROM player WHERE id = {id} UNION SELECT id FROM gone WHERE id = {id}") is not null);
         file.Run($"INSERT INTO player (id, created) VALUES ({id}, {options.Now})");
         return id;

@@ -21,7 +21,6 @@ public sealed record ServiceOptions
     public Func<ServiceContent> Content { get; init; } = static () => new();
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
-    public Random Random { get; init; } = new();
     public Version Version { get; init; } = new(1, 0, 0);
 
     /// <summary>Takes a line, and whether it tells of a fault. Any thread may call it.</summary>

@@ -30,9 +30,9 @@ public sealed partial class ServiceWriter
     }
 
     /// <summary>The page for players who need help. It looks like those that come with the program.</summary>
-    public void SupportPage(string language, string title, string words, string copy, string copied) => _supportPages[language] = $$"""
+    public void SupportPage(LanguageType language, string title, string words, string copy, string copied) => _supportPages[$"{language}"] = $$"""
         <!doctype html>
-        <html lang="{{language}}">
+        <html lang="{{Localization.GetCode(language)}}">
         <head><meta charset="utf-8"><title>Hollow Lantern: {{title}}</title><style>{{File.ReadAllText(Path.Combine(pages, "page.css"))}}
         textarea { width: 100%; height: 24em; box-sizing: border-box; padding: 1em; border: 2px solid #E3AB6C; border-radius: 12px; background: #FFFDF7; color: inherit; font: 15px/1.5 monospace; }
         button { margin-top: 1em; padding: 0.5em 1.5em; border: 0; border-radius: 12px; background: #A9600F; color: #FFF7E6; font: inherit; cursor: pointer; }</style></head>

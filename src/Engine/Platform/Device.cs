@@ -66,6 +66,9 @@ public sealed class Device : IDisposable
     /// <summary>The last address that was opened.</summary>
     public Uri? OpenedAddress { get; private set; }
 
+    /// <summary>The player's language by its code. Of the program's own pages, "terms.ja.html" then opens in place of "terms.html".</summary>
+    public string PageLanguage { get; set; } = "en";
+
     /// <summary>
     /// Shows a page in the player's browser. Takes whole addresses of the web and pages that came with the program, as
     /// "pages/terms.html": others could start programs or show files. A run without a window only remembers it.
@@ -93,7 +96,7 @@ public sealed class Device : IDisposable
     private void OnNetworkChanged(object? sender, NetworkAvailabilityEventArgs change) => _hasNetwork = change.IsAvailable;
 
     private bool IsOwnPage(string? address, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Uri? page) =>
-        Uri.TryCreate(FindOwn(address, "*.html"), UriKind.Absolute, out page);
+        Uri.TryCreate(FindOwn(address?.Replace(".html", $".{PageLanguage}.html"), "*.html") ?? FindOwn(address, "*.html"), UriKind.Absolute, out page);
 
     /// <summary>Only what lies there under just that name.</summary>
     private string? FindOwn(string? address, string kind)

@@ -10,7 +10,7 @@ public static class AdminMessageUtility
     }
 
     /// <summary>The result is in double quotes, ready to stand in JSON, and takes the place of the text in the clipboard.</summary>
-    [Command("** 데이터 빌드 **")]
+    [Command("** 데이터 빌드 **: packs the message in the clipboard and shows it")]
     public static void Build()
     {
         M.Load(true);
@@ -22,7 +22,7 @@ public static class AdminMessageUtility
         Surroundings.Log.Info(result);
     }
 
-    [Command("데이터 출력")]
+    [Command("데이터 출력: unpacks the message in the clipboard")]
     public static void Print() => Surroundings.Log.Info(J.Encode(J.Decode<AdminMessageData>(DataUtil.ProcessForRead(Clipboard.Trim().Trim('"'), DataUtil.Options.All)), pretty: true));
 
     private static void Warn(AdminMessageData message)

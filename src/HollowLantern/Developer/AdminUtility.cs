@@ -14,17 +14,17 @@ public static class AdminUtility
         set => Surroundings.Scene!.App.Clipboard.Text = value;
     }
 
-    [Command("현재 데이터 출력")]
+    [Command("현재 데이터 출력: the running save, packed into the clipboard")]
     public static void SetUserData() => Clipboard = $"\"{DataUtil.ToPackedText(UserData.Data)}\"";
 
-    [Command("전체 데이터 출력")]
+    [Command("전체 데이터 출력: everything in the save that the clipboard holds")]
     public static void DebugUserData() => Print(J.Encode(Unpack<UserData>(), pretty: true));
 
-    [Command("플레이 타임 출력")]
+    [Command("플레이 타임 출력: how long that save was played")]
     public static void DebugUserDataPlayTime() =>
         Print(C.GetTimeDigit(Unpack<UserData>().PlayTimeSeconds, C.TimeUnit.Days, C.TimeUnit.Seconds, C.TimeUnit.Seconds));
 
-    [Command("데이터 항목 출력")]
+    [Command("데이터 항목 출력: how much of one thing that save has")]
     public static void DebugElement(ElementId element, bool isLargeNumberValue = false)
     {
         var data = Unpack<UserData>();
@@ -35,7 +35,7 @@ public static class AdminUtility
         Print($"TotalAdsRevenue >> <color=#FF0000><b>{data.Shop.TotalAdsRevenue}</b></color>");
     }
 
-    [Command("차원 패키지 내용 출력")]
+    [Command("차원 패키지 내용 출력: the dimension packages bought in that save, and their prism keys")]
     public static void DebugDimensionPackage()
     {
         var shop = Unpack<UserData>().Shop;
@@ -52,14 +52,15 @@ public static class AdminUtility
         }
     }
 
-    [Command("통계 데이터 출력")]
+    [Command("통계 데이터 출력: the statistics that the clipboard holds")]
     public static void DebugStatistic() => Print(J.Encode(Unpack<ServiceUserStatistics>()));
 
-    [Command("로컬 세이브 파일로 저장")]
+    [Command("로컬 세이브 파일로 저장: plays that save here, in place of your own")]
     public static void SaveToLocalFile()
     {
         var data = Unpack<UserData>();
         PlatformManager.Instance.SetGamePlayingState(false); // Or the next save of the running game would count as the newest.
+        data.Join(UserData.Data); // It is chosen, so the cloud's save shall not come back over it.
         UserData.ReplaceInFile(data);
         Main.ReturnToTitle();
     }

@@ -19,6 +19,7 @@ public partial class MainManager
         PlatformManager.Instance.TellNotifications();
         SaveToFileIfReserved();
         WarnIfUnsaved();
+        if (PlatformManager.Instance.IsGamePlaying) AskWhichSaveIfDue();
         if (PlatformManager.Instance.IsGamePlaying) CountPlay();
         else StopCountingToSaves();
         SubmitRank();

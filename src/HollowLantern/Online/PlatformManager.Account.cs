@@ -89,6 +89,10 @@ public partial class PlatformManager
         onResult.SafeInvoke(code, null, isListed);
     }
 
+    /// <exception cref="ServiceException">Nobody knows.</exception>
+    public async Task<bool> IsPlayerDeleted(string userId) =>
+        await Service.Functions.Call("IsPlayerDeleted", new Dictionary<string, object> { ["userId"] = userId }) == "1";
+
     private async Task<ResultCode> Delete()
     {
         if (await Service.Functions.CallForNumber("DeletePlayerAccount") is var answer and not 0)

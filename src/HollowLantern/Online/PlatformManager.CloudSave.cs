@@ -22,11 +22,15 @@ public partial class PlatformManager
     {
         /// <summary>The latest save as it lies there.</summary>
         public byte[]? LatestBytes { get; init; }
+
+        /// <summary>Of the last upload; null before there was one.</summary>
+        public long? Sequence { get; init; }
     }
 
     /// <param name="data">A copy, which nobody changes meanwhile.</param>
     /// <param name="bytes">The same save, encoded; none has it encoded here.</param>
-    public async Task SaveToCloud(UserData? data, byte[]? bytes, UserDataCloudSaveModeType saveMode, DataUtil.Options options, Action<ResultCode, string?>? onResult)
+    /// <param name="expected">The upload that this game has seen last. If there was another since, nothing is written, and the answer is <see cref="ResultCode.PlayedElsewhere"/>.</param>
+    public async Task SaveToCloud(UserData? data, byte[]? bytes, UserDataCloudSaveModeType saveMode, DataUtil.Options options, Action<ResultCode, string?>? onResult, ExpectedNumber? expected = null)
     {
         var operation = $"Save to cloud({saveMode})";
         var code = C.IsNetworkNotReachable ? Fail(operation, "Network not reachable.", ResultCode.NetworkNotReachable) :
@@ -41,7 +45,7 @@ public partial class PlatformManager
                 var isBackup = saveMode is UserDataCloudSaveModeType.Day1Backup or UserDataCloudSaveModeType.PrevVersionBackup;
                 var status = isBackup ? null : ServiceUserStatistics.StatusNow();
                 var statistics = status is null ? [] : await Aside(() => Encode(new ServiceUserStatistics(data, status), options));
-                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, statistics));
+                await Service.Store.Save(ValuesOf(data, bytes ?? Encode(data, options), saveMode, statistics), expected);
                 OnCloudDataSaved.SafeInvoke();
             });
         }
@@ -83,7 +87,7 @@ public partial class PlatformManager
 
     private async Task<UserDataSet> LoadSet(DataUtil.Options options, string? recoveryDataKey)
     {
-        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. recoveryDataKey is null ? (string[])[] : [recoveryDataKey]];
+        string[] keys = [UserData.CloudKey_Data, UserData.CloudKey_Sequence, UserData.CloudKey_DataTransferStatus, UserData.CloudKey_DataTransferred, UserData.CloudKey_DataMainBackup, .. recoveryDataKey is null ? (string[])[] : [recoveryDataKey]];
         var values = await Service.Store.Load(keys) ?? throw new ServiceException("The store gave no answer.");
         var status = (UserDataTransferStatusType)(values.GetValueOrDefault(UserData.CloudKey_DataTransferStatus)?.AsNumber() ?? 0);
         var backup = ParseData(values, UserData.CloudKey_DataMainBackup, options);
@@ -93,6 +97,7 @@ public partial class PlatformManager
         var set = new UserDataSet(status, latest ?? (key == UserData.CloudKey_Data ? null : ParseData(values, key, options)), ParseData(values, UserData.CloudKey_DataTransferred, options), backup, null)
         {
             LatestBytes = values.GetValueOrDefault(key) is { } kept && (latest ?? backup) is not null ? kept.AsBytes() : null,
+            Sequence = values.GetValueOrDefault(UserData.CloudKey_Sequence)?.AsNumber(),
         };
         if (set is { Status: not UserDataTransferStatusType.TransferSend, Transferred: null }) set.Status = UserDataTransferStatusType.None;
         var isStatusWrong = set.Status != status;
@@ -145,6 +150,7 @@ public partial class PlatformManager
                 values[UserData.CloudKey_DataMainBackup] = bytes;
                 break;
         }
+        values[UserData.CloudKey_Sequence] = (long)data.CloudSequence;
         values["_uid"] = GameServiceUserId;
         values["prism"] = (long)(int)data.PrismPassRemainSeconds;
         values["login_time"] = C.GetAdminTimeString((DateTime)data.LoginTimestamp);
@@ -182,6 +188,11 @@ public partial class PlatformManager
         {
             await work();
             return ResultCode.Success;
+        }
+        catch (StoreException fault) when (fault.Fault == StoreFault.Overtaken)
+        {
+            L.LogAlways(LogCategory.Service, $"{operation}. Another game was faster. {fault.Message}");
+            return ResultCode.PlayedElsewhere;
         }
         catch (Exception fault)
         {

@@ -111,7 +111,7 @@ public partial class PlatformManager
             code = ResultCode.LoginError;
             await Service.Accounts.SignIn(credential); // Until it succeeds, the present player stays signed in.
             code = ResultCode.Success;
-            UserData.DeleteForGood();
+            UserData.GoOnAsAnother();
             Main.ReturnToTitle();
         }
         catch (ServiceException fault)

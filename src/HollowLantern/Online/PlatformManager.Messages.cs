@@ -125,7 +125,7 @@ public partial class PlatformManager
     }
 
     /// <summary>Looks again in each frame.</summary>
-    private static async Task WaitWhile(Func<bool> isWaiting)
+    internal static async Task WaitWhile(Func<bool> isWaiting)
     {
         while (isWaiting())
         {

@@ -29,9 +29,21 @@ public static partial class Localization
     public static void SetLanguage(LanguageType language)
     {
         _language = language;
+        if (Surroundings.Scene is { } scene) scene.App.Device.PageLanguage = GetCode(language);
         UseDefaultFont();
         Notify();
     }
+
+    /// <summary>How browsers and fonts call a language.</summary>
+    public static string GetCode(LanguageType language) => language switch
+    {
+        LanguageType.Korean => "ko",
+        LanguageType.Spanish => "es",
+        LanguageType.Japanese => "ja",
+        LanguageType.ChineseSimplified => "zh-Hans",
+        LanguageType.ChineseTraditional => "zh-Hant",
+        _ => "en",
+    };
 
     /// <summary>Texts show their keys.</summary>
     public static bool IsDebugMode { get; set; }

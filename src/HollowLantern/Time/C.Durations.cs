@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace HollowLantern;
 
 /// <summary>
@@ -16,8 +14,6 @@ public static partial class C
 
     /// <summary>How many of a unit make up the next larger one.</summary>
     private static readonly long[] UnitCounts = [1000, 60, 60, 24, 365];
-
-    private static readonly StringBuilder _sb = new();
 
     /// <summary>"2:05", "1h:05", "3d:4h", "1y:35d": two units by the size of the duration.</summary>
     public static string GetTimeDigit(double seconds)
@@ -54,23 +50,29 @@ public static partial class C
             counts[unit + 1]++;
         }
 
-        _sb.Clear();
-        for (var unit = max; unit >= min; unit--)
+        if (max == TimeUnit.MilliSeconds) return $"0.{counts[0]:000}";
+
+        // Whatever has hours names its units, so that "1:55" is always minutes and seconds.
+        var isClock = max <= TimeUnit.Minutes && min <= TimeUnit.Seconds;
+        var text = "";
+        for (var unit = max; unit >= min && unit >= TimeUnit.Seconds; unit--)
         {
-            var isFirst = unit == max;
-            if (!isFirst && unit != TimeUnit.MilliSeconds) _sb.Append(':');
-            var count = counts[(int)unit];
-            _ = unit switch
-            {
-                TimeUnit.Years => _sb.Append(count).Append('y'),
-                TimeUnit.Days => _sb.Append(count).Append('d'),
-                TimeUnit.Hours => _sb.Append(count).Append('h'),
-                TimeUnit.MilliSeconds => _sb.Append(isFirst ? "0." : ".").Append($"{count:000}"),
-                _ => isFirst ? _sb.Append(count) : _sb.Append($"{count:00}"),
-            };
+            var number = unit < max && unit <= TimeUnit.Minutes ? $"{counts[(int)unit]:00}" : $"{counts[(int)unit]}";
+            if (unit == TimeUnit.Seconds && min < unit) number += $".{counts[0]:000}";
+            text += isClock ? number + ":" : WithUnit(number, unit);
         }
-        return _sb.ToString();
+        return text.TrimEnd(':', ' ');
     }
+
+    /// <summary>The texts end with what joins the next unit: "3d:" and "4h:", "3日" and "4時間".</summary>
+    private static string WithUnit(string number, TimeUnit unit) => Localization.SafeFormat(unit switch
+    {
+        TimeUnit.Years => "clock_years",
+        TimeUnit.Days => "clock_days",
+        TimeUnit.Hours => "clock_hours",
+        TimeUnit.Minutes => "clock_minutes",
+        _ => "clock_seconds",
+    }, number);
 
     private static long Take(ref double seconds, TimeUnit unit, TimeUnit ceiling)
     {

@@ -54,6 +54,6 @@ public static partial class C
     {
         < 0 => "-",
         < 86_400_000 => GetTimeDigit(seconds),
-        _ => "1000d+",
+        _ => WithUnit("1000", TimeUnit.Days).TrimEnd(':', ' ') + "+",
     };
 }

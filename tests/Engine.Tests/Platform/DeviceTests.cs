@@ -32,6 +32,14 @@ public class DeviceTests
         foreach (var address in new[] { "pages/../secret.html", "secret.html", "pages/none.html", Path.Combine(content, "pages", "terms.html") }) Assert.False(app.Device.OpenAddress(address));
         Assert.True(app.Device.OpenAddress("pages/terms.html"));
         Assert.True(app.Device.OpenedAddress!.IsFile);
+
+        File.WriteAllText(Path.Combine(content, "pages", "terms.ja.html"), "");
+        foreach (var (language, page) in new[] { ("ja", "terms.ja.html"), ("es", "terms.html") })
+        {
+            app.Device.PageLanguage = language;
+            Assert.True(app.Device.OpenAddress("pages/terms.html"));
+            Assert.EndsWith("/pages/" + page, app.Device.OpenedAddress!.AbsoluteUri, StringComparison.Ordinal);
+        }
         Directory.Delete(content, true);
     }
 

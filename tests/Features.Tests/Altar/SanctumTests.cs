@@ -70,6 +70,8 @@ public class SanctumTests : IClassFixture<GameRun>
         _run.Run(0.3);
         TapCopy(page, info => info.Id == 15002);
         _run.Tap(Part(page, "fill"));
+        _run.Run(0.15);
+        _run.Tap(Part(page, "clear")); // The second half of a double click takes nothing out.
         _run.Run(0.8);
         var copy = ItemKind.Artifact.Copy(new(15002, Epic), 0);
         Assert.True(Data.IsEquippedArtifact(copy));
@@ -112,6 +114,27 @@ public class SanctumTests : IClassFixture<GameRun>
         Assert.Contains(words, line => line.Contains("Gale Bell") && line.EndsWith($"+{bell}%"));
         Assert.Contains(words, line => line.Contains("Cube of Ripples") && line.EndsWith($"+{M.Data.GetEternityCube(1).ValueList(0)}%"));
         _run.Shoot("weapon-damage");
+        Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void The_copy_that_is_marked_leaves_the_box()
+    {
+        Data.ModifyPrismCrystal(100);
+        foreach (var (grade, place) in new[] { (Rare, 4), (Heroic, 5) })
+        {
+            Data.AddArtifact(new(15003, grade), 1);
+            Data.UnlockMysticCubeSlot(15003, place);
+            Data.SetMysticCubeSlot(ItemKind.Artifact.Copy(new(15003, grade), 0), place);
+        }
+        var page = Page("mystic", "MysticCubes");
+        _run.Tap(Part(page, "h3"));
+        _run.Run(0.3);
+        TapCopy(page, info => info is { Id: 15003, Grade: Heroic });
+        _run.Tap(Part(page, "clear"));
+        _run.Run(0.3);
+        Assert.Equal((Rare, None), (Data.GetPlace(ItemKind.Artifact, 15003, 4).Grade, Data.GetPlace(ItemKind.Artifact, 15003, 5).Grade));
+        _run.Press(Key.Escape);
         Assert.Empty(_run.Errors);
     }
 

@@ -18,6 +18,9 @@ internal static class AccountFunctions
         return JsonConvert.SerializeObject(new { Nickname = name });
     }
 
+    /// <summary>Whether somebody has deleted that player: his game shall not go on under another one.</summary>
+    public static string IsDeleted(Visit visit) => visit.File.One<string>($"SELECT id FROM gone WHERE id = {visit.Text("userId")}") is null ? "0" : "1";
+
     /// <summary>The id is remembered, so that a session of another game doesn't bring the player back.</summary>
     public static string Delete(Visit visit)
     {

@@ -19,6 +19,7 @@ internal sealed class LocalFunctions : IServerFunctions
             ["CheckWhitelist"] = static _ => "0",
             ["LoadUserInfo"] = AccountFunctions.LoadInfo,
             ["SummitUserNickname"] = AccountFunctions.SetNickname,
+            ["IsPlayerDeleted"] = AccountFunctions.IsDeleted,
             ["DeletePlayerAccount"] = AccountFunctions.Delete,
             ["LoadMailbox"] = post.LoadMailbox,
             ["ClaimMail"] = post.ClaimMail,

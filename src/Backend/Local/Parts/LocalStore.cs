@@ -8,12 +8,14 @@ internal sealed class LocalStore(LocalService service, Action afterSave) : IPlay
     /// <summary>Far above any save; a value that large is a mistake.</summary>
     private const int MaxKeyLength = 255, MaxSize = 64 * 1024 * 1024;
 
-    public async Task Save(IReadOnlyDictionary<string, StoredValue> values)
+    public async Task Save(IReadOnlyDictionary<string, StoredValue> values, ExpectedNumber? expected = null)
     {
         // Whoever asked may go on with his own.
         var kept = values.ToArray();
         await service.Call((file, player) =>
         {
+            if (expected is { } seen && Get(file, player, seen.Key) is { } there && there.AsNumber() != seen.Value)
+                throw new StoreException(StoreFault.Overtaken, "Overtaken", $"\"{seen.Key}\" is {there.AsText()}, no longer {seen.Value}.");
             foreach (var (key, value) in kept) Put(file, player, key, value);
             return true;
         });

@@ -116,7 +116,8 @@ internal sealed class SupportDesk(ServiceOptions options, Lazy<ServiceContent> c
         const string Name = "jwt=";
         var token = query.StartsWith(Name, StringComparison.Ordinal) ? Uri.UnescapeDataString(query[Name.Length..]) : "";
         var facts = _facts.GetValueOrDefault(token);
-        var page = content.Value.SupportPages.GetValueOrDefault((string?)facts?["brand_key2"] ?? "en") ?? "{facts}";
+        var pages = content.Value.SupportPages;
+        var page = pages.GetValueOrDefault((string?)facts?["applicationLanguage"] ?? "") ?? pages.GetValueOrDefault("English") ?? "{facts}";
         var lines = facts?.Properties().Where(fact => !fact.Name.StartsWith("brand_", StringComparison.Ordinal)).Select(fact => $"{fact.Name}: {fact.Value}") ?? [];
         return page.Replace("{facts}", WebUtility.HtmlEncode(string.Join('\n', lines)));
     }

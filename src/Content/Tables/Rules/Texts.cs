@@ -18,6 +18,8 @@ public static partial class Texts
             new[] { row.Ko, row.En, row.Ja, row.ZhTW, row.Es, row.ZhCN }.Select(Blanks).Distinct().Count() == 1);
         check.Must(t.Text.FindAll(row => row.Id?.StartsWith("desc_up_") == true), "leave 0, %, + and - to its value, as its words alone are the bonus's name", row =>
             new[] { row.Ko, row.En, row.Ja, row.ZhTW, row.Es, row.ZhCN }.All(text => Value().Replace(text ?? "", "").IndexOfAny(['0', '%', '+', '-']) < 0));
+        check.Must(t.Text, "leave a space between numbers and words in its Chinese sentences", row =>
+            new[] { row.ZhTW, row.ZhCN }.All(text => TimeOrOrder().IsMatch(text ?? "") || !Crowded().IsMatch(text ?? "")));
         check.Must(t.Text, "lead to a text that exists", row => LeadsToText(row, texts));
 
         foreach (var (key, who) in Missing(t)) check.Faults.Add($"Text: must have \"{key}\" for {who}");
@@ -100,6 +102,13 @@ public static partial class Texts
 
     [GeneratedRegex(@"\{\d[^}]*\}%?|\+?<<.*?>>")]
     private static partial Regex Value();
+
+    /// <summary>"剩餘{0}天{1}小時", "第{0}天": too short to be a sentence.</summary>
+    [GeneratedRegex(@"^(剩餘|剩余|第)?(\{[^}]*\}\p{IsCJKUnifiedIdeographs}{1,2})+$")]
+    private static partial Regex TimeOrOrder();
+
+    [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}(\{|<<|\d)|(\}|>>|\d)%?\p{IsCJKUnifiedIdeographs}")]
+    private static partial Regex Crowded();
 
     [GeneratedRegex(@"\{\d+")]
     private static partial Regex Blank();

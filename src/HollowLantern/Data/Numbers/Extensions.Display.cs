@@ -5,9 +5,9 @@ public static partial class Extensions
 {
     private static NumberNotation Notation => C.UseScientificNotation ? NumberNotation.Scientific : NumberNotation.Alphabetic;
 
-    /// <summary>How many there are of a thing: some thousands are told to the last one, as on a price.</summary>
+    /// <summary>How many there are of a thing: some thousands are told to the last one, as on a price. A sum that ends a hair below the number meant counts as that number.</summary>
     public static string DisplayCount(this LargeNumber value) =>
-        value < 1000 || value >= 100_000 || C.UseScientificNotation ? value.Display() : $"{Math.Floor(value.ToDouble()):N0}";
+        value < 1000 || value >= 100_000 || C.UseScientificNotation ? value.Display() : $"{Math.Floor(value.ToDouble() * (1.0 + 1e-12)):N0}";
 
     /// <summary>With the flag set, numbers below 100 keep decimals: 0.125, 1.25, 12.5.</summary>
     public static string Display(this LargeNumber value, bool appendFloatingPointForSmallNumber = false)

@@ -229,6 +229,7 @@ public enum ResultCode
     MailExpired = 2022,
     MailAlreadyClaimed = 2023,
     ExpiredCoupon = 2024,
+    PlayedElsewhere = 2025,
 
     // Rewarded ads
     AdsServiceNotAvailable = 3000,

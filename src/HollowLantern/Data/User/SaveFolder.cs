@@ -13,10 +13,11 @@ internal static partial class SaveFolder
     /// <summary>Of damaged copies of a game that goes on. Those of a lost one are all kept.</summary>
     private const int KeptCount = 3;
 
+    private const string KeptName = UserData.DataFileName + "_kept";
     private const string AsideName = UserData.DataFileName + "_unreadable";
 
     /// <summary>Half written ones too.</summary>
-    [GeneratedRegex(@"^ud(\d?|_unreadable\d+)(_tmp)?$")] private static partial Regex Any { get; }
+    [GeneratedRegex(@"^ud(\d?|_unreadable\d+|_kept\d)(_tmp)?$")] private static partial Regex Any { get; }
 
     [GeneratedRegex(@"^ud\d?$")] private static partial Regex InTurn { get; }
     [GeneratedRegex(@"^ud_unreadable\d+$")] private static partial Regex Aside { get; }
@@ -128,6 +129,10 @@ internal static partial class SaveFolder
             return null;
         });
     }
+
+    /// <summary>Where to keep a save that another was preferred to: in the place of the oldest such one.</summary>
+    public static string NextKept() => Enumerable.Range(0, KeptCount).Select(static index => KeptName + index)
+        .MinBy(static name => File.GetLastWriteTimeUtc(DataUtil.GetPath("", name)))!; // A missing file counts as from 1601.
 
     /// <summary>Damaged copies needn't pile up while their game goes on. What is older than the game is all that is left of another.</summary>
     public static void ForgetOld(Timestamp gameBegan)

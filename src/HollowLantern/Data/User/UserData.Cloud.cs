@@ -3,16 +3,22 @@ using static HollowLantern.PlatformManager;
 
 namespace HollowLantern;
 
-/// <summary>The save in the cloud. Nothing is sent there before it is certain that the save there isn't the better one.</summary>
+/// <summary>The save in the cloud. Nothing is sent there that lacks what the save there has, unless the player has chosen so.</summary>
 public partial class UserData
 {
     public const string CloudKey_Data = "ud", CloudKey_DataMainBackup = "ud_bu", CloudKey_DataTransferStatus = "ud_tr_status", CloudKey_DataTransferred = "ud_tr";
 
+    /// <summary>Grows with each upload, so that none covers another that this game hasn't seen.</summary>
+    public const string CloudKey_Sequence = "ud_seq";
+
     /// <summary>The window is still there while the last save goes up. Nobody shall notice.</summary>
     private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(0.3);
 
-    /// <summary>For whom both saves were compared since the last load.</summary>
-    private static string? _settledPlayer;
+    /// <summary>For whom both saves were compared, and the sequence that the cloud had last; nothing while that is uncertain.</summary>
+    private static (string Player, long? Sequence)? _settled;
+
+    /// <summary>The player has asked for the game that lies in the cloud, so it needs no explanation.</summary>
+    public static bool IsGameChosen { get; private set; }
 
     /// <summary>The main backup, as it was last read or written.</summary>
     public static UserData? BackUpData { get; private set; }
@@ -28,7 +34,8 @@ public partial class UserData
             onResult.SafeInvoke(LastLoad.IsStopped ? ResultCode.DataError : ResultCode.NetworkNotReachable, null, false);
             return;
         }
-        _settledPlayer = null;
+        _settled = null;
+        MainManager.Instance.ForgetSaveQuestion();
         var (code, message, set, isAhead) = (ResultCode.CloudDataError, (string?)null, default(UserDataSet), false);
         await LoadSet((answer, words, found) => (code, message, set) = (answer, words, found));
         if (code == ResultCode.Success)
@@ -47,7 +54,7 @@ public partial class UserData
         onResult.SafeInvoke(code, message, isAhead);
     }
 
-    /// <summary>Writes the save here, and sends it unless the one there is better; the next title settles that.</summary>
+    /// <summary>Writes the save here, and sends it unless another machine has played on; then the player chooses.</summary>
     public static Task SaveToCloud(Action<ResultCode, string?>? onResult)
     {
         SaveToFile();
@@ -75,6 +82,13 @@ public partial class UserData
         LastLoad = new(LocalSaveState.Busy);
     }
 
+    /// <summary>The same, and the title fetches the game of the player who is signed in by now.</summary>
+    public static void GoOnAsAnother()
+    {
+        DeleteForGood();
+        IsGameChosen = true;
+    }
+
     private static Task LoadSet(Action<ResultCode, string?, UserDataSet> onResult) =>
         Instance.LoadFromCloud(Instance.RemoteConfig.IsRecoveryMode, Instance.RemoteConfig.RecoveryDataKey, DataOptions, onResult);
 
@@ -86,16 +100,27 @@ public partial class UserData
         if (!remote.IsFetchCompleted) await remote.FetchRemoteConfig(true); // One that failed at the title shall not cost all uploads.
         if (!remote.IsFetchCompleted) return ResultCode.RemoteConfigFetchNotCompleted;
         if (!Instance.IsGameServiceLogined) return ResultCode.NotLogined;
-        if (_settledPlayer != Player && !await IsBest()) return ResultCode.CloudDataError;
+        for (var isFirst = true;; isFirst = false)
+        {
+            if (_settled?.Player != Player && await Agree() is var answer and not ResultCode.Success) return answer;
+            var code = await Upload(remote, _settled!.Value.Sequence);
+            if (code != ResultCode.PlayedElsewhere || !isFirst) return code; // Another game was faster this very moment.
+        }
+    }
+
+    /// <param name="seen">The sequence that must still be there.</param>
+    private static async Task<ResultCode> Upload(RemoteConfig remote, long? seen)
+    {
         Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
-        Data.SetCloudSequence(Data.CloudSequence + 1);
+        Data.SetCloudSequence((int)Math.Max(Data.CloudSequence, seen ?? 0) + 1);
         var copy = WriteCopy(); // Or the cloud would look newer after a sudden end.
         var mode = UserDataCloudSaveModeType.Default;
         if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
         L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);
         var bytes = await Aside(() => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataOptions));
         var code = ResultCode.CloudDataError;
-        await Instance.SaveToCloud(copy, bytes, mode, DataOptions, (answer, _) => code = answer);
+        await Instance.SaveToCloud(copy, bytes, mode, DataOptions, (answer, _) => code = answer, new(CloudKey_Sequence, seen));
+        if (_settled is not null) _settled = code == ResultCode.Success ? (copy.UserId, copy.CloudSequence) : null; // One that seems to have failed may be there all the same.
         if (code == ResultCode.Success && copy.GetStateValue(UserState.TransferTaken) != 0) Data.RemoveState(UserState.TransferTaken);
         return code;
     }

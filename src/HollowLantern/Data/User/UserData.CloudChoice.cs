@@ -1,3 +1,4 @@
+using Backend;
 using static HollowLantern.PlatformManager;
 
 namespace HollowLantern;
@@ -5,34 +6,70 @@ namespace HollowLantern;
 /// <summary>Which of two saves is played: the one of this machine, or the one in the cloud.</summary>
 public partial class UserData
 {
+    /// <summary>What the two saves ask for.</summary>
+    private enum Step
+    {
+        /// <summary>The one of this machine has all that is in the cloud: it is played, and sent.</summary>
+        Send,
+        /// <summary>The one in the cloud has all that was played here.</summary>
+        Take,
+        /// <summary>Each has something that the other lacks: the player chooses.</summary>
+        Ask,
+        /// <summary>The game of this machine was deleted on another one.</summary>
+        Forget,
+    }
+
+    /// <summary>The one place that decides. A game of another player never stands in the way of this one's.</summary>
+    private static async Task<Step> Compare(UserData? cloud)
+    {
+        if (Data.LiveTimestamp.IsValid && Data.UserId.Length > 0 && Data.UserId != Player)
+        {
+            if (await Instance.IsPlayerDeleted(Data.UserId)) return Step.Forget;
+            return cloud is null ? Step.Send : Step.Take;
+        }
+        if (cloud is null) return Step.Send;
+        if (!Data.LiveTimestamp.IsValid) return Step.Take;
+        return Data.HasAllOf(cloud) ? Step.Send : cloud.HasAllOf(Data) ? Step.Take : Step.Ask;
+    }
+
+    /// <returns>At last whether the cloud was ahead of this machine, and nobody has chosen so.</returns>
     private static async Task<(ResultCode Code, bool IsAhead)> Settle(UserDataSet set)
     {
         Tell(set);
         if (set.Status != UserDataTransferStatusType.None) return (await TakeTransfer(set), false);
         var (latest, isAhead) = (set.Latest, false);
-        if (latest is not null)
+        if (latest is not null) BackUp(set);
+        var step = await Compare(latest);
+        if (step == Step.Ask)
         {
-            BackUp(latest, set.LatestBytes!);
-            isAhead = Data.CloudSequence < latest.CloudSequence;
-            if (IsBetter(latest))
+            if (await MainManager.AskWhichSave(latest!) is not { } chosen) return (ResultCode.Success, false); // The save of this machine goes on, and stays here.
+            if (chosen == Data) Prefer(latest!);
+            else Install(latest!);
+        }
+        else if (step == Step.Take)
+        {
+            isAhead = !IsGameChosen && Data.CloudSequence < latest!.CloudSequence;
+            if (!Data.LiveTimestamp.IsValid)
             {
-                if (!Data.LiveTimestamp.IsValid)
-                {
-                    L.Log(LogCategory.Data, "New device");
-                    L.Write_CloudData_NewDevice();
-                }
-                else
-                {
-                    L.Log(LogCategory.Data, $"Use cloud data. isCloudDataSequenceHigh: {isAhead}");
-                    L.Write_CloudData_UseCloudData(isAhead);
-                }
-                Install(latest);
+                L.Log(LogCategory.Data, "New device");
+                L.Write_CloudData_NewDevice();
             }
             else
             {
-                L.Log(LogCategory.Data, "Use local data.");
-                L.Write_CloudData_UseLocalData();
+                L.Log(LogCategory.Data, $"Use cloud data. isCloudDataSequenceHigh: {isAhead}");
+                L.Write_CloudData_UseCloudData(isAhead);
             }
+            Install(latest!);
+        }
+        else if (step == Step.Forget)
+        {
+            Install(latest ?? new());
+            UICommon.OpenButton1TextKey("notice", "game_deleted_elsewhere");
+        }
+        else if (latest is not null)
+        {
+            L.Log(LogCategory.Data, "Use local data.");
+            L.Write_CloudData_UseLocalData();
         }
         Accept(set);
         return (ResultCode.Success, isAhead);
@@ -64,7 +101,7 @@ public partial class UserData
             if (isReceived) L.Write_CloudData_DataTransferReceive();
             else L.Write_CloudData_DataTransferSend();
             var save = isReceived ? set.Transferred! : new();
-            save.SetCloudSequence(Math.Max(save.CloudSequence, set.Latest?.CloudSequence ?? 0));
+            if (set.Latest is { } latest) save.Join(latest);
             save.SetState(UserState.TransferTaken, MarkOf(set));
             Install(save);
         }
@@ -72,7 +109,7 @@ public partial class UserData
         var code = ResultCode.CloudDataError;
         await SaveToCloud((answer, _) => code = answer);
         if (code == ResultCode.Success) UICommon.OpenButton1TextKey(isReceived ? "data_transfer_completed" : "data_transferred");
-        else _settledPlayer = null;
+        else _settled = null;
         if (isNew) await Instance.ProcessAdminMessage(set.MessageData, showMessage: true);
         return code;
     }
@@ -82,30 +119,56 @@ public partial class UserData
     /// <summary>Tells one transfer from another; never 0.</summary>
     private static long MarkOf(UserDataSet set) => 1 + (long)((set.Status == UserDataTransferStatusType.TransferReceive ? set.Transferred : set.Latest)?.LocalSavedTimestamp ?? default);
 
-    /// <summary>Whether the cloud's save is to be played. That of another player never stands in its way.</summary>
-    private static bool IsBetter(UserData cloud) =>
-        !Data.LiveTimestamp.IsValid || (Data.UserId.Length > 0 && Data.UserId != Player) ||
-        Data.CloudSequence < cloud.CloudSequence || Data.LocalSavedTimestamp < cloud.LocalSavedTimestamp;
-
-    private static async Task<bool> IsBest()
+    /// <summary>Looks during play whether this game may go up. If not, <see cref="MainManager"/> sees to it with the player.</summary>
+    private static async Task<ResultCode> Agree()
     {
         var (code, set) = (ResultCode.CloudDataError, default(UserDataSet));
         await LoadSet((answer, _, found) => (code, set) = (answer, found));
-        if (code != ResultCode.Success) return false;
-        if (set.Status != UserDataTransferStatusType.None ? !IsTaken(set) : set.Latest is { } latest && IsBetter(latest)) return false;
-        Accept(set);
-        return true;
+        if (code != ResultCode.Success) return code;
+        var isTransferred = set.Status != UserDataTransferStatusType.None;
+        var step = isTransferred ? IsTaken(set) ? Step.Send : Step.Forget : await Compare(set.Latest);
+        if (step == Step.Send)
+        {
+            Accept(set);
+            return ResultCode.Success;
+        }
+        MainManager.Instance.ReserveSaveQuestion(step == Step.Forget ? null : set.Latest);
+        return ResultCode.PlayedElsewhere;
     }
 
     private static void Accept(UserDataSet set)
     {
         Data.UserId = Player;
-        (_settledPlayer, BackUpData) = (Player, set.BackUp);
+        (_settled, BackUpData, IsGameChosen) = ((Player, set.Sequence), set.BackUp, false);
+    }
+
+    /// <summary>The save of this machine goes on in the place of that one, which is kept here.</summary>
+    internal static void Prefer(UserData other)
+    {
+        Data.Join(other);
+        Keep(other);
+        SaveToFile();
+    }
+
+    /// <summary>During play the player has chosen the other save: the title loads it. False when it can't be written; then play goes on.</summary>
+    internal static bool Exchange(UserData other)
+    {
+        var wasPlaying = Instance.IsGamePlaying;
+        Instance.SetGamePlayingState(false);
+        other.UserId = Player;
+        if (Keep(Data) && ReplaceInFile(other))
+        {
+            (LastLoad, IsGameChosen) = (new(LocalSaveState.Busy), true);
+            return true;
+        }
+        Instance.SetGamePlayingState(wasPlaying);
+        return false;
     }
 
     private static void Install(UserData save)
     {
         var before = Data;
+        if (before.LiveTimestamp.IsValid && !save.HasAllOf(before)) Keep(before);
         try
         {
             (Data = save).Init();
@@ -120,8 +183,9 @@ public partial class UserData
     }
 
     /// <summary>Keeps the save as it came, before this version or this day changes it. The calls are made now, so no later upload comes before them.</summary>
-    private static void BackUp(UserData latest, byte[] bytes)
+    private static void BackUp(UserDataSet set)
     {
+        var (latest, bytes, seen) = (set.Latest!, set.LatestBytes!, new ExpectedNumber(CloudKey_Sequence, set.Sequence));
         if (!System.Version.TryParse(latest.Version, out var version))
         {
             version = new(0, 0, 0);
@@ -132,11 +196,11 @@ public partial class UserData
         if (Main.Version > version)
         {
             L.Write_CloudData_PrevVersionBackUp();
-            _ = Instance.SaveToCloud(latest, bytes, UserDataCloudSaveModeType.PrevVersionBackup, DataOptions, null);
+            _ = Instance.SaveToCloud(latest, bytes, UserDataCloudSaveModeType.PrevVersionBackup, DataOptions, null, seen);
         }
         var saved = latest.CloudSavedTimestamp < Timestamp.Now ? latest.CloudSavedTimestamp : Timestamp.Now;
         if (((DateTime)saved).Date >= ((DateTime)Timestamp.Now).Date) return;
         L.Write_CloudData_Day1BackUp();
-        _ = Instance.SaveToCloud(latest, bytes, UserDataCloudSaveModeType.Day1Backup, DataOptions, null);
+        _ = Instance.SaveToCloud(latest, bytes, UserDataCloudSaveModeType.Day1Backup, DataOptions, null, seen);
     }
 }

@@ -42,6 +42,7 @@ public partial class UserData
     private static UserData WriteCopy()
     {
         Stamp(Data);
+        CountWrite();
         var (copy, path) = (Data.Copy(), DataUtil.GetPath("", NextFile()));
         bool isOvertaking;
         lock (_waiting)
@@ -81,6 +82,13 @@ public partial class UserData
         IsSaved = true;
         Delete(SaveFolder.NamesInTurn, except: name);
         return true;
+    }
+
+    /// <summary>Keeps a save beside the others that the player doesn't go on with.</summary>
+    private static bool Keep(UserData save)
+    {
+        save.Branch();
+        return TryWrite(DataUtil.GetPath("", SaveFolder.NextKept()), save);
     }
 
     /// <summary>Deletes all that this machine has of the player.</summary>

@@ -8,7 +8,7 @@ public partial class UserData
     /// <summary>Takes the newest save that can be read, or begins a new game. Whoever calls looks first whether it has stopped.</summary>
     public static LoadedSave LoadFromFile()
     {
-        _settledPlayer = null;
+        _settled = null;
         Saving.Wait();
         if (!IsSaved)
         {

@@ -62,7 +62,7 @@ public sealed partial class FieldView
     {
         E.SetToggle(_toggleDivineBeastHave, beast.IsHave);
         if (!beast.IsHave) E.SetTextKey(_textDivineBeastLevel, "not_have");
-        else E.SetText(_textDivineBeastLevel, beast.Ex >= 1 ? $"Lv.{beast.Level} {C.GetExString(beast.Ex)}" : $"Lv.{beast.Level}");
+        else E.SetTextKey(_textDivineBeastLevel, "lv", beast.Ex >= 1 ? $"{beast.Level} {C.GetExString(beast.Ex)}" : $"{beast.Level}");
 
         var hasNext = M.Data.TryGetDivineBeastLevel(beast.Level + 1, out var next);
         E.SetText(_textTracePiece, hasNext ? $"{beast.TracePiece}/{next.TracePiece}" : $"{beast.TracePiece}");

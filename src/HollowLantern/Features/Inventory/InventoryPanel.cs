@@ -65,6 +65,7 @@ public sealed class InventoryPanel : GameContentsUI
     public void OnClickChangeSort()
     {
         Sort = Sort == SortType.Grade ? SortType.Id : SortType.Grade;
+        UserData.Data.SetNumberState(Kind.SortState, (long)Sort);
         _isChanged = true;
     }
 
@@ -116,7 +117,7 @@ public sealed class InventoryPanel : GameContentsUI
         foreach (var copy in _copies)
         {
             var id = copy.Info.ToElementId();
-            if ((id.Grade.ToFlag() & ~gradeFlag) == 0 && !copy.Info.IsEquipped && IsDissolvable(id.Grade)) _selected.Add(id);
+            if ((id.Grade.ToFlag() & ~gradeFlag) == 0 && !copy.Info.IsEquipped && Kind.IsDissolvable(id.Grade)) _selected.Add(id);
         }
         UIManager.Instance.ShowToast(Localization.SafeFormat($"{Kind.Words}_auto_selected", _selected.Count));
         TellSelected();
@@ -136,6 +137,7 @@ public sealed class InventoryPanel : GameContentsUI
         if (game is null && _modes.Exists()) Game?.ForgetNewItems(Kind);
         base.Refresh(game);
         if (GameData is null) return;
+        Sort = _modes.Exists() && UserData.Data.GetNumberStateValue(Kind.SortState) == (long)SortType.Id ? SortType.Id : SortType.Grade;
         SetUIMode(UIMode);
         Show();
     }
@@ -219,12 +221,9 @@ public sealed class InventoryPanel : GameContentsUI
     private bool IsDimmed(ExtendedGradeItemId id)
     {
         if (_gradeFilter != MasterExtendedGradeType.None && _gradeFilter != id.Grade) return true;
-        if (UIMode == UIModeType.Dissolve) return !IsDissolvable(id.Grade);
+        if (UIMode == UIModeType.Dissolve) return !Kind.IsDissolvable(id.Grade);
         if (UIMode != UIModeType.Merge || _selected.Count == 0) return false;
         var first = SelectedId;
         return _selected.Count >= Kind.MergeSourceCount(first.Grade) || first.Id != id.ItemId || first.Grade != id.Grade;
     }
-
-    private bool IsDissolvable(MasterExtendedGradeType grade) =>
-        Kind.DissolveReward(new() { Type = Kind.Element, Grade = grade }) is var (first, second) && (first.IsValid || second.IsValid);
 }

@@ -96,5 +96,5 @@ public sealed class ItemDissolvePanel : UIComponent
         else _panel.AutoSelect(grades);
     }
 
-    public void OnClickAutoSelectSetting() => ItemGrades.Choose(_panel.Kind.AutoSelectState, $"{_panel.Kind.Words}_auto_select_setting_message", Refresh);
+    public void OnClickAutoSelectSetting() => ItemGrades.Choose(_panel.Kind.AutoSelectState, $"{_panel.Kind.Words}_auto_select_setting_message", _panel.Kind.Grades(), Refresh);
 }

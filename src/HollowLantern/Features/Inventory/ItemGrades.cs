@@ -10,10 +10,15 @@ internal static class ItemGrades
         return (ExtendedGradeTypeFlag)UserData.Data.GetNumberStateValue(state);
     }
 
-    public static void Choose(long state, string messageKey, Action onClosing) => UIManager.Instance.OpenUI<UIGradeSelect>(ui =>
+    /// <summary>The names of grades, the lowest first.</summary>
+    public static string Names(ExtendedGradeTypeFlag grades) => string.Join(
+        ", ", Enum.GetValues<MasterExtendedGradeType>().Where(grade => grade.ToFlag() != 0 && grades.HasFlag(grade.ToFlag())).Select(Localization.GetName));
+
+    /// <param name="grades">Those that it can be done to.</param>
+    public static void Choose(long state, string messageKey, ExtendedGradeTypeFlag grades, Action onClosing) => UIManager.Instance.OpenUI<UIGradeSelect>(ui =>
     {
         if (ui is null) return;
-        ui.Set(state, Localization.Get(messageKey));
+        ui.Set(state, Localization.Get(messageKey), grades);
         ui.OnClosing += onClosing;
     });
 }

@@ -52,6 +52,9 @@ public abstract class ItemKind
     public required ResultCode NothingChosen { get; init; }
     public required ResultCode NothingToDissolve { get; init; }
 
+    /// <summary>The order in which the player wants to see them.</summary>
+    public required long SortState { get; init; }
+
     /// <summary>The player's choice of grades, for merging and for taking apart.</summary>
     public required long AutoMergeState { get; init; }
     public required long AutoSelectState { get; init; }
@@ -72,6 +75,12 @@ public abstract class ItemKind
 
     /// <summary>What the holder of an item gives in all.</summary>
     public required Func<UserData.IReadOnlyGameData, int, List<ItemBonus>> Bonuses { get; init; }
+
+    /// <summary>The grades in which it can be taken apart, and so the only ones that there are.</summary>
+    public ExtendedGradeTypeFlag Grades() => Enum.GetValues<MasterExtendedGradeType>().Where(IsDissolvable).Aggregate(ExtendedGradeTypeFlag.None, static (all, grade) => all | grade.ToFlag());
+
+    public bool IsDissolvable(MasterExtendedGradeType grade) =>
+        DissolveReward(new() { Type = Element, Grade = grade }) is var (first, second) && (first.IsValid || second.IsValid);
 
     /// <summary>All that a copy does.</summary>
     public string Describe(int id, MasterExtendedGradeType grade)

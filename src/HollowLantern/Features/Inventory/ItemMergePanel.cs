@@ -102,10 +102,14 @@ public sealed class ItemMergePanel : UIComponent
         if (_isBusy || _panel.Game is not { } game) return;
         var (kind, grades) = (_panel.Kind, Grades(_panel.Kind));
         if (grades == ExtendedGradeTypeFlag.None) UIManager.Instance.ShowToast(Localization.Get($"{kind.Words}_merge_setting_message"));
-        else if (!game.IsAutoMergeAvailable(kind, grades)) UIManager.Instance.ShowToast(Localization.Get($"{kind.Words}_no_auto_merge"));
+        else if (!game.IsAutoMergeAvailable(kind, grades))
+        {
+            UIManager.Instance.ShowToast(Localization.Get($"{kind.Words}_no_auto_merge"));
+            if (game.IsAutoMergeAvailable(kind, Mergeable(kind))) OnClickAutoMergeSetting(); // In other grades there is.
+        }
         else
         {
-            UICommon.OpenButton2TextKey("auto_merge", "auto_merge_alert", _ =>
+            UICommon.OpenButton2(Localization.Get("auto_merge"), Localization.SafeFormat("auto_merge_alert", ItemGrades.Names(grades & Mergeable(kind))), _ =>
             {
                 if (_isBusy) return;
                 _isBusy = true;
@@ -116,7 +120,9 @@ public sealed class ItemMergePanel : UIComponent
         }
     }
 
-    public void OnClickAutoMergeSetting() => ItemGrades.Choose(_panel.Kind.AutoMergeState, $"{_panel.Kind.Words}_merge_setting_message", Refresh);
+    public void OnClickAutoMergeSetting() => ItemGrades.Choose(_panel.Kind.AutoMergeState, $"{_panel.Kind.Words}_merge_setting_message", Mergeable(_panel.Kind), Refresh);
+
+    private static ExtendedGradeTypeFlag Mergeable(ItemKind kind) => kind.Grades() & (ExtendedGradeTypeFlag)(((int)UserData.GameData.LastMerged.ToFlag() << 1) - 1);
 
     private void Refuse(ResultCode result)
     {

@@ -62,10 +62,14 @@ public sealed class ItemBonusView : UIComponent
     [Field] private IconLoader _icon = null!;
     [Field] private LocalizationText _textDesc = null!;
 
+    /// <summary>Burns while there is any of it.</summary>
+    [Field] private SceneObject _lamp = null!;
+
     internal void Show(ItemBonus bonus, double factor, string color)
     {
-        Object.SetActive(bonus.Value > 0.0);
-        if (bonus.Value <= 0.0) return;
+        Object.SetActive(bonus.Type != default);
+        if (bonus.Type == default) return;
+        _lamp.SetActive(bonus.Value > 0.0);
         E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)bonus.Type });
         _textDesc.SetLocalizeFunction(() =>
             Localization.GetUpgradeDesc(1, false, _ => bonus.Type, 1, _ => bonus.ValueType, (_, _) => bonus.Value * factor, color));

@@ -8,6 +8,9 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
     /// <summary>The one in the middle.</summary>
     private const int FirstPlace = 4;
 
+    /// <summary>"Take out" appears where "Put in" was. A second click on it so soon was meant for the first key.</summary>
+    private const double RestAfterFill = 0.6;
+
     [Field] private ItemHolderView[] _holders = null!;
 
     /// <summary>What is seen before a holder is opened, and with it.</summary>
@@ -15,7 +18,11 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
     [Field] private ItemPlaceView[] _places = null!;
     [Field] private ItemBonusView[] _bonuses = null!;
     [Field] private LocalizationText _textName = null!;
+    [Field] private IconLoader _icon = null!;
     [Field] private InventoryPanel _copies = null!;
+
+    /// <summary>The chosen copy, and what it does.</summary>
+    [Field] private ItemPickPanel _pick = null!;
 
     /// <summary>What can be done with the chosen place: "locked", "fill" or "clear"; else "none".</summary>
     [Field] private ToggleGroupComponent _toggleState = null!;
@@ -30,6 +37,7 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
 
     private int _id, _chosen = FirstPlace;
     private bool _isChanged;
+    private double _filledAt = double.NegativeInfinity;
     private readonly List<TimeComponent> _wheels = [];
     private int _filled;
 
@@ -60,18 +68,38 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
         _isChanged = true;
         if (_id == 0 || GameData is null) return;
         _copies.SetFilter(_id);
-        var place = GameData.GetPlace(Kind, _id, index);
-        if (!place.IsEmpty) _copies.Select(Kind.Copy(new(_id, place.Grade), place.Index));
+        if (GameData.GetPlace(Kind, _id, index) is { IsEmpty: false } place) _copies.Select(CopyIn(place));
+    }
+
+    private ElementId CopyIn(ItemPlace place) => Kind.Copy(new(_id, place.Grade), place.Index);
+
+    /// <summary>Whoever chooses a copy that is in a place means that place.</summary>
+    private void FollowCopy()
+    {
+        _isChanged = true;
+        if (_id == 0 || GameData is null || _copies.SelectedId is not { IsValid: true } pick) return;
+        for (var i = 0; i < _places.Length; i++)
+        {
+            if (GameData.GetPlace(Kind, _id, i) is { IsEmpty: false } place && CopyIn(place) == pick) _chosen = i;
+        }
     }
 
     public void OnClickUnlock() => Change(game => game.UnlockPlace(Kind, _id, _chosen));
-    public void OnClickUnequip() => Change(game => game.ClearPlace(Kind, _id, _chosen));
+
+    public void OnClickUnequip()
+    {
+        if (App.Clock.UnscaledTime - _filledAt > RestAfterFill) Change(game => game.ClearPlace(Kind, _id, _chosen));
+    }
 
     public void OnClickEquip()
     {
         var pick = _copies.SelectedId;
         if (!pick.IsValid) UIManager.Instance.ShowToast(Kind.NothingChosen);
-        else if (Change(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
+        else if (Change(game => game.FillPlace(Kind, pick, _chosen)))
+        {
+            _filledAt = App.Clock.UnscaledTime;
+            if (_fxFill.Exists()) _fxFill.Play();
+        }
     }
 
     private bool Change(Func<Game, ResultCode> command)
@@ -89,7 +117,7 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
             var index = i;
             _places[i].OnSelect += () => Choose(index);
         }
-        _copies.OnSelected += () => _isChanged = true;
+        _copies.OnSelected += FollowCopy;
         if (_drive.Exists()) _drive.GetAllBelow(_wheels, includeInactive: true);
     }
 
@@ -129,7 +157,9 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
             for (; next < _holders.Length; next++) _holders[next].Object.SetActive(false);
             return;
         }
-        ElementTexts.ShowName(_textName, Kind.Copy(new(_id, MasterExtendedGradeType.Common), 0));
+        var item = Kind.Copy(new(_id, MasterExtendedGradeType.Common), 0);
+        ElementTexts.ShowName(_textName, item);
+        E.LoadIcon(_icon, item);
         _filled = 0;
         for (var i = 0; i < _places.Length; i++)
         {
@@ -146,6 +176,7 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
         var chosen = GameData!.GetPlace(Kind, _id, _chosen);
         var pick = _copies.SelectedId;
         var isFitting = pick.IsValid && !GameData.IsInPlace(Kind, pick);
+        _pick.Set(Kind, pick.IsValid || chosen.IsEmpty ? pick : CopyIn(chosen));
         _toggleState.Value = !chosen.IsUnlocked ? "locked" : isFitting ? "fill" : !chosen.IsEmpty ? "clear" : "none";
         if (!chosen.IsUnlocked) _unlockCost.Set(new ElementId { GameMode = GameMode, Type = MasterElementType.PrismCrystal }, Kind.PlacePrice(GameData.CountUnlockedPlaces(Kind, _id)));
     }

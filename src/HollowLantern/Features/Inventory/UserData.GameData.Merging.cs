@@ -7,7 +7,7 @@ public partial class UserData
     // Several copies become one of the next grade, or what they are worth. Copies in a place are never touched.
     public partial class GameData
     {
-        private const MasterExtendedGradeType LastMerged = MasterExtendedGradeType.MysticPlus;
+        internal const MasterExtendedGradeType LastMerged = MasterExtendedGradeType.MysticPlus;
 
         public bool IsMergeAvailable(ItemKind kind, ExtendedGradeItemId id)
         {

@@ -26,7 +26,7 @@ public sealed class ResearchTierView : ScrollComponent<ResearchTierView.ViewData
         else
         {
             var row = Data.Master;
-            E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, 1, false).Replace("\n", ", "));
+            E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, 1, false).Replace("\n", Localization.Get("bonus_joint")));
         }
 
         IsLocked = gameData.Tier < tier && !gameData.UnlockedTier.Contains(tier);

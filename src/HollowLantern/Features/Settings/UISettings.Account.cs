@@ -39,6 +39,7 @@ public sealed partial class UISettings
         LongAnswer.Wait(this, answer => UserData.SaveToCloud(answer), (code, message) =>
         {
             if (code == ResultCode.Success) UIManager.Instance.ShowToastTextKey("data_saved");
+            else if (code == ResultCode.PlayedElsewhere) MainManager.Instance.RepeatSaveQuestion();
             else UICommon.OpenFailure(code, message);
         });
     }

@@ -25,7 +25,6 @@ public sealed class OwnService : IDisposable
             Pack = static json => Convert.ToBase64String(DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(json), DataUtil.Options.All)),
             Content = () => ReadContent(app.Options.ContentFolder),
             Time = app.Options.Time,
-            Random = new(app.Options.Seed),
             Version = app.Options.Version,
             IsLasting = !_calls.IsDriven,
             Log = static (line, isFault) =>

@@ -11,6 +11,9 @@ public sealed class DropControlPanel : GameContentsUI, IScrollController
     [Field(IsRequired = true)] private ScrollPanel _scrollPanel = null!;
     [Field(IsRequired = true)] private DropControlView _view = null!;
 
+    /// <summary>A thing without a level: there is nothing to set, only its chance to read.</summary>
+    [Field(IsRequired = true)] private DropControlView _plain = null!;
+
     /// <summary>Boxed once, as the list takes them at every move.</summary>
     private readonly List<object> _dataList = [];
 
@@ -19,7 +22,8 @@ public sealed class DropControlPanel : GameContentsUI, IScrollController
 
     public int GetDataCount() => _dataList.Count;
     public object? GetData(int index) => index >= 0 && index < _dataList.Count ? _dataList[index] : null;
-    public ScrollComponent GetTemplate(int index) => _view;
+    public ScrollComponent GetTemplate(int index) =>
+        GetData(index) is DropControlView.ViewData row && GameData is { } data && data.GetDropControlUpgradeData(row.Master.Id).Level == 0 ? _plain : _view;
 
     protected override void OnCreate() => _scrollPanel.Controller = this;
 

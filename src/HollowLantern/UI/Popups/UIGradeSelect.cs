@@ -17,9 +17,11 @@ public sealed class UIGradeSelect : UIPopup
 
     private long _key;
 
-    public void Set(long key, string message)
+    /// <param name="grades">Those that there are to choose from.</param>
+    public void Set(long key, string message, ExtendedGradeTypeFlag grades = ExtendedGradeTypeFlag.All)
     {
         _key = key;
+        foreach (var info in _toggleInfos) E.SetActive(info.Toggle, grades.HasFlag(info.Grade.ToFlag()));
         E.SetText(_textMessage, message);
         Refresh();
     }

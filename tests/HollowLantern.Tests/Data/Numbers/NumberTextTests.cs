@@ -33,6 +33,16 @@ public class NumberTextTests
     }
 
     [Fact]
+    public void A_sum_of_parts_is_told_whole()
+    {
+        var sum = LargeNumber.Zero;
+        for (var i = 0; i < 27; i++) sum += 45;
+        Assert.Equal("1,215", sum.DisplayCount());
+        Assert.Equal("5,400", new LargeNumber(5399.999999999998).DisplayCount());
+        Assert.Equal("5,399", new LargeNumber(5399.9).DisplayCount());
+    }
+
+    [Fact]
     public void Contents_are_found_by_name_only()
     {
         Assert.Equal(ContentsType.SaleShop, C.GetContentsType("saleshop"));

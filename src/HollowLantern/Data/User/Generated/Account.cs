@@ -16,6 +16,7 @@ public partial class UserData : ICopied<UserData>
     [JsonProperty("t_v")] private Timestamp _liveTimestamp;
     [JsonProperty("t_p")] private int _playTimeSeconds;
     [JsonProperty("csq")] private int _cloudSequence;
+    [JsonProperty("wr")] private Dictionary<string, int> _writes = [];
     [JsonProperty("id")] private string? _userId;
     [JsonProperty("name")] private string? _userName;
     [JsonProperty("p_f")] private int _profileFrame;
@@ -92,6 +93,7 @@ public partial class UserData : ICopied<UserData>
     public Timestamp LiveTimestamp => _liveTimestamp;
     public int PlayTimeSeconds => _playTimeSeconds;
     public int CloudSequence => _cloudSequence;
+    public IReadOnlyDictionary<string, int> Writes => _writes;
     public Currency Gem => _gem;
     public Currency PrismKey => _prismKey;
     public long PrismCard => _prismCard;
@@ -154,6 +156,7 @@ public partial class UserData : ICopied<UserData>
     [System.Runtime.Serialization.OnDeserialized]
     private void CreateMissing(System.Runtime.Serialization.StreamingContext context)
     {
+        _writes ??= [];
         _challengeTicket ??= [];
         _eventPoint ??= [];
         _mainGame ??= new();
@@ -194,6 +197,7 @@ public partial class UserData : ICopied<UserData>
         _liveTimestamp = other._liveTimestamp;
         _playTimeSeconds = other._playTimeSeconds;
         _cloudSequence = other._cloudSequence;
+        _writes = other._writes.Copied();
         _userId = other._userId;
         _userName = other._userName;
         _profileFrame = other._profileFrame;

@@ -51,7 +51,7 @@ public sealed class BuffBoxView : UIComponent
         var (level, setting) = (Math.Max(Data.Level, 1), M.Data.BuffBoxSetting);
         E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)row.Type });
         E.SetText(_textName, new ElementId { Type = MasterElementType.SpecialBuff, Id = row.Id, Tag = row.Tag }.GetName());
-        E.SetText(_textLevel, $"Lv.{level}/{setting.LevelMax}");
+        E.SetTextKey(_textLevel, "lv", $"{level}/{setting.LevelMax}");
         E.SetGauge(_gaugeLevel, level, 1f, setting.LevelMax);
         E.SetText(_textEffect, Localization.GetDesc(row, level, level < setting.LevelMax));
 

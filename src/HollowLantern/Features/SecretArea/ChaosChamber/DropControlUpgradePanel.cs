@@ -8,6 +8,9 @@ public sealed class DropControlUpgradePanel : UpgradeListPanel
     [Field] private DropControlUpgradeCategoryView _categoryView = null!;
     [Field] private DropControlUpgradeView _upgradeView = null!;
 
+    /// <summary>On once there is a level to make use of.</summary>
+    [Field] private ToggleComponent _toggleChoice = null!;
+
     /// <summary>All can be bought from the start, so the way down leads to the end.</summary>
     protected override int NextIndex => Items.Count - 1;
 
@@ -20,6 +23,7 @@ public sealed class DropControlUpgradePanel : UpgradeListPanel
 
     protected override void Fill(Game game, List<object> items)
     {
+        ShowChoice(game.GameData);
         Add("artifact", DataIdType.Artifact);
         if (UserData.Data.IsUnlockedContents(ContentsType.DimensionGear)) Add("d_gear", DataIdType.DimensionalGear);
 
@@ -40,6 +44,13 @@ public sealed class DropControlUpgradePanel : UpgradeListPanel
         save.OnDropControlUpgradeChanged += OnDropControlUpgradeChanged;
     }
 
+    private void ShowChoice(UserData.IReadOnlyGameData data)
+    {
+        var isAny = false;
+        foreach (var row in M.Data.DropControlList) isAny |= data.GetDropControlUpgradeData(row.Id).Level > 0;
+        _toggleChoice.IsOn = isAny;
+    }
+
     private void OnValueChanged(ElementId element)
     {
         if (element.Type is MasterElementType.DShard or MasterElementType.RuinStone or MasterElementType.RuinShard) OnMoneyChanged();
@@ -49,6 +60,7 @@ public sealed class DropControlUpgradePanel : UpgradeListPanel
     private void OnDropControlUpgradeChanged(UserData.IReadOnlyGameData gameData, int id)
     {
         if (gameData != GameData) return;
+        ShowChoice(gameData);
         foreach (var view in ScrollPanel.Components.Values)
             if (view is DropControlUpgradeView { IsUsing: true } row && (id < 0 || row.Data.Master.Id == id)) row.Refresh();
     }

@@ -117,10 +117,10 @@ public sealed class AreaExplorationSearchPanel : GameContentsUIPanel
         E.SetText(_textZoneBonus, $"+{row.Value * simulation.ToDouble():0.##}%");
         if (_labelMap.Exists()) _labelMap.ComparingValue = row.MapCost;
         if (_labelMapGold.Exists()) _labelMapGold.ComparingValue = row.MapGoldCost;
-        E.SetText(_textUpgradeSpeed, $"Lv.{area.SpeedUpgradeLevel}");
-        E.SetText(_textUpgradeSpeedMap, $"Lv.{area.SpeedMapUpgradeLevel}");
-        E.SetText(_textUpgradeCompress, $"Lv.{area.CompressUpgradeLevel}");
-        E.SetText(_textUpgradeMulti, $"Lv.{area.MultiUpgradeLevel}");
+        E.SetTextKey(_textUpgradeSpeed, "lv", area.SpeedUpgradeLevel);
+        E.SetTextKey(_textUpgradeSpeedMap, "lv", area.SpeedMapUpgradeLevel);
+        E.SetTextKey(_textUpgradeCompress, "lv", area.CompressUpgradeLevel);
+        E.SetTextKey(_textUpgradeMulti, "lv", area.MultiUpgradeLevel);
     }
 
     private void ShowArea(UserData.IReadOnlyGameData data, MasterExploration row, UserData.ExplorationDimensionData area)

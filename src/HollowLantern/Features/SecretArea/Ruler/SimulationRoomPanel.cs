@@ -69,7 +69,7 @@ public sealed class SimulationRoomPanel : GameContentsUI, IStepBack
             if (data.GetExplorationDimensionData(row.Id).IsUnlocked) max++;
         var core = data.ExplorationSimulationCoreLevel;
         var bonus = Math.Pow(M.Data.ExplorationSetting.SimulationCoreUpgradeBonus, core);
-        E.SetText(_textCoreLevel, $"Lv.{core}/{max}");
+        E.SetTextKey(_textCoreLevel, "lv", $"{core}/{max}");
         E.SetGauge(_gaugeCoreLevel, max < 1 ? 0f : (float)core / max);
         E.SetText(_textCoreBonus, $"×{bonus:0.#}");
         Show(_upgradeViewCore, core, max, "desc_up_explorationzonebonus_m", bonus, bonus * M.Data.ExplorationSetting.SimulationCoreUpgradeBonus, "next_level_value_multiply");

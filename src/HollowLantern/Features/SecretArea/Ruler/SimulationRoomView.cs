@@ -12,7 +12,7 @@ public sealed class SimulationRoomView : AreaView
     {
         if (!area.IsUnlocked) return;
         var max = M.Data.ExplorationSetting.SimulationUpgradeLevelMax;
-        E.SetText(_textLevel, $"Lv.{area.SimulationUpgradeLevel}/{max}");
+        E.SetTextKey(_textLevel, "lv", $"{area.SimulationUpgradeLevel}/{max}");
         E.SetGauge(_gaugeLevel, (float)area.SimulationUpgradeLevel / max);
         Expression.ExplorationSimulationUpgradeBonus(data.ExplorationSimulationCoreLevel, area, out var percent);
         E.SetText(_textBonus, $"+{percent.Display()}%");

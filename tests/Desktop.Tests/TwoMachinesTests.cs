@@ -1,0 +1,70 @@
+namespace HollowLantern.Desktop.Tests;
+
+/// <summary>One player, two machines, one service.</summary>
+public sealed class TwoMachinesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+    private readonly Machine _a, _b;
+    private DateTime _now = new(2026, 3, 2, 9, 0, 0);
+    private int _last;
+
+    public TwoMachinesTests() => (_a, _b) = (Make("a"), Make("b"));
+
+    /// <summary>In any order, at the same time, with the service away and the power gone at any moment.</summary>
+    [Fact]
+    public void In_a_week_nothing_is_gone_that_was_saved_unless_the_player_chose_so()
+    {
+        var chance = new Random(7);
+        for (var day = 0; day < 7; day++, _now = _now.Date.AddDays(1).AddHours(9))
+        {
+            for (var act = 0; act < 8; act++, _now = _now.AddMinutes(20))
+            {
+                var machine = chance.Next(2) == 0 ? _a : _b;
+                if (!machine.IsOn)
+                {
+                    machine.Start(_now, isReachable: chance.Next(3) > 0);
+                    machine.Prefer(keepsOwn: chance.Next(2) == 0);
+                }
+                machine.Earn(++_last);
+                machine.Open(isReachable: chance.Next(3) > 0);
+                if (chance.Next(3) == 0) machine.Play(chance.Next(20, 200));
+                if (chance.Next(12) == 0) machine.Kill();
+                else if (chance.Next(3) == 0) machine.End();
+            }
+        }
+
+        // At last each comes home once more.
+        foreach (var machine in new[] { _a, _b }.Where(static machine => machine.IsOn)) machine.End();
+        foreach (var machine in new[] { _a, _b, _a })
+        {
+            machine.Start(_now = _now.AddHours(1), isReachable: true);
+            machine.End();
+        }
+        var lost = Enumerable.Range(1, _last).Except(_a.Things).Except(_a.GivenUp).Except(_b.GivenUp);
+        Assert.Empty(lost);
+        Assert.True(_a.Questions + _b.Questions > 0);
+    }
+
+    [Fact]
+    public void Who_plays_in_turns_is_never_asked()
+    {
+        for (var turn = 0; turn < 6; turn++, _now = _now.AddHours(5))
+        {
+            var machine = turn % 3 == 1 ? _b : _a;
+            machine.Start(_now, isReachable: true);
+            machine.Earn(++_last);
+            machine.End();
+            Assert.Equal(_last, machine.Things.Count);
+        }
+        Assert.Equal(0, _a.Questions + _b.Questions);
+    }
+
+    public void Dispose()
+    {
+        _a.Dispose();
+        _b.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    private Machine Make(string name) => new(Path.Combine(_folder, name), Path.Combine(_folder, "service"));
+}
