@@ -25,7 +25,7 @@ public static class Artifacts
         ("artifact_dragon_anchor", BattleHp, 3, BattleHp, 25, BattleStat, 50),
         ("artifact_whale_harpoon", BattleAtk, 3, BattleAtk, 25, BattleStat, 50),
         ("artifact_twin_mirror", SuperCriDmg, 3, DefaultBulletMax, 5, CriDmg, 50),
-        ("artifact_tide_flask", Ether, 0.2, Ether, 2, Ether, 5),
+        ("artifact_tide_flask", Ether, 0.05, Ether, 0.5, Ether, 1),
         ("artifact_star_telescope", Tachyon, 1, MapDrop, 3, Tachyon, 30),
         ("artifact_masons_hammer", WeaponEnhanceBonus, 2, ChallengeLicenceGold, 50, WeaponEnhanceBonus, 50),
         ("artifact_pearl_crown", DStone, 0.5, RuinDrop, 3, DStone, 20),
@@ -38,7 +38,7 @@ public static class Artifacts
             var value = Array.ConvertAll(_worth, worth => Math.Round(worth * kind.Percent, 2));
             tables.Artifact.Add(new()
             {
-                Id = 15001 + tables.Artifact.Count, Name = kind.Name, Sort = tables.Artifact.Count + 1, Type = kind.Type, ValueType = Percent,
+                Id = tables.Artifact.IdOf(kind.Name, 15001), Name = kind.Name, Sort = tables.Artifact.Count + 1, Type = kind.Type, ValueType = Percent,
                 ValueCommon = value[0], ValueSuperior = value[1], ValueRare = value[2], ValueHeroic = value[3], ValueHeroicPlus = value[4],
                 ValueEpic = value[5], ValueEpicPlus = value[6], ValueLegend = value[7], ValueLegendPlus = value[8], ValueLegendPlus2 = value[9],
                 ValueMystic = value[10], ValueMysticPlus = value[11], ValueMysticPlus2 = value[12],

@@ -87,7 +87,7 @@ public static class Cards
                 var number = tables.Card.Count + 1;
                 tables.Card.Add(new()
                 {
-                    Id = 6000 + number, Name = "card_" + name, Sort = number, Grade = grade, IsUltimate = isUltimate, TypeList = [.. stats],
+                    Id = tables.Card.IdOf("card_" + name, 6001), Name = "card_" + name, Sort = number, Grade = grade, IsUltimate = isUltimate, TypeList = [.. stats],
                     ValueType = MasterUpgradeValueType.Percent, ValueList = Values(first), ValueUpAddList = Values(up), ValueUpMulList = [.. stats.Select(_ => 1.0)],
                 });
             }

@@ -106,7 +106,7 @@ public static class Dives
             var place = tables.ModeDimension.Count;
             tables.ModeDimension.Add(new()
             {
-                Id = 24001 + place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply], MaxLevel = 100, ValueUp = [up],
+                Id = tables.ModeDimension.IdOf(type, 24001), Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply], MaxLevel = 100, ValueUp = [up],
                 Cost = Curve.Grow(1, 3, place), CostUp = 2,
             });
         }

@@ -54,7 +54,7 @@ public static class DivineBeasts
             var (first, last) = (Digits(field + double.Lerp(FirstHead, LastHead, way * way)), Digits(double.Lerp(FirstEnd, LastEnd, way)));
             tables.DivineBeast.Add(new()
             {
-                Id = 9001 + i, Name = "beast_" + beast.Name, Field = field, ValueType = Percent,
+                Id = tables.DivineBeast.IdOf("beast_" + beast.Name, 9001), Name = "beast_" + beast.Name, Field = field, ValueType = Percent,
                 TypeList = [.. beast.Stats], ValueList = [.. beast.Stats.Select(_ => 0.0)], ValueUpList = [.. beast.Stats.Select(stat => stat == MiningSpeed ? beast.Percent / 8 : beast.Percent)],
                 HpMultiplier = Curve.Round(RankLadder.Number(first - RankLadder.Hp(field)) * Toughness), HpLevelPow = Math.Round((last - first) / Climb, 3),
                 Rune = 6 + 2 * i, SpellBook = 4 + i, ExBonus = [1.2, 1.5, 1.9, 2.4, 3],

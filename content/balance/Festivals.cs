@@ -73,7 +73,6 @@ public static class Festivals
         var repeat = tables.Mission(first + 3, id, GetEventPoint, subtype: id);
         tables.Stages(repeat, 0, 999, (passLevels + 2) * passStep, 2 * passStep, tables.Bundle($"rw_{id}_repeat", new Gift(Gem, 30)));
 
-        var next = first + 4;
         var points = tables.Bundle($"rw_{id}_mission", new Gift(EventPoint, 20, number));
         Today("_mission", (BreakBlock, 2000), (ClearBoard, 50), (EnhanceWeapon, 100), (GetMiningReward, 2), (MasterMissionType.Challenge, 2));
         Today("_mission_epic", (BreakBlock, 10_000), (Prestige, 1), (MasterMissionType.Challenge, 5));
@@ -85,7 +84,7 @@ public static class Festivals
 
         void Today(string group, params (MasterMissionType Type, long Target)[] tasks)
         {
-            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(next++, id + group, type), 0, target, points);
+            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(tables.Mission.IdOf($"{id + group} {type}", first + 4), id + group, type), 0, target, points);
         }
     }
 
@@ -136,7 +135,7 @@ public static class Festivals
             tables.BuffEvent.Add(new() { Id = id, UpgradeType = type, ValueType = MasterUpgradeValueType.Multiply, Value = factor });
             tables.SpecialBuff.Add(new()
             {
-                Id = tables.SpecialBuff.Count + 1, Type = type, ValueType = MasterUpgradeValueType.Percent,
+                Id = tables.SpecialBuff.IdOf(type, 1), Type = type, ValueType = MasterUpgradeValueType.Percent,
                 Value = Strength.Percent(type, 50), ValueUp = Strength.Percent(type, 25),
             });
         }

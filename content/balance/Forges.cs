@@ -36,7 +36,7 @@ public static class Forges
 
         void Make(int level, int time, bool isUnique, Thing product, Thing[] sources, int rank = 0)
         {
-            var id = tables.ForgeRecipe.Count + 1;
+            var id = tables.ForgeRecipe.IdOf($"{product.Type} {product.Id} {product.Grade}", 1);
             tables.ForgeRecipe.Add(new()
             {
                 Id = id, UnlockLevel = level, UnlockRank = rank, IsUnique = isUnique, Time = time,

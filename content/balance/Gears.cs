@@ -31,7 +31,7 @@ public static class Gears
             List<double> Value(int grade) => [Worth(kind.First, 10 * _worth[grade]), Worth(kind.Second, 6 * _worth[grade])];
             tables.DimensionalGear.Add(new()
             {
-                Id = 21001 + tables.DimensionalGear.Count, Name = kind.Name, Sort = tables.DimensionalGear.Count + 1,
+                Id = tables.DimensionalGear.IdOf(kind.Name, 21001), Name = kind.Name, Sort = tables.DimensionalGear.Count + 1,
                 Type = [kind.First, kind.Second], ValueType = [Percent, Percent],
                 ValueRare = Value(0), ValueHeroic = Value(1), ValueHeroicPlus = Value(2), ValueEpic = Value(3), ValueEpicPlus = Value(4),
                 ValueLegend = Value(5),

@@ -51,7 +51,7 @@ public static class Innovations
             var place = tables.Innovation.Count;
             tables.Innovation.Add(new()
             {
-                Id = 11001 + place, Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
+                Id = tables.Innovation.IdOf("innovation_" + machine.Name, 11001), Name = "innovation_" + machine.Name, Rank = 1 + 3 * place, Sort = place + 1, ReferType = machine.Refer,
                 ReferMultiplier = machine.ReferMultiplier,
                 TypeList = [machine.Type], ValueType = MasterUpgradeValueType.Multiply, MaxLevel = 100, Cost = Curve.Grow(10, 10, place),
                 // Science that buys science must not feed itself.

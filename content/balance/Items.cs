@@ -15,7 +15,7 @@ public static class Items
     {
         void Item(string name, MasterUpgradeType type, MasterUpgradeValueType kind, double[] values, int[] seconds)
         {
-            var id = 8001 + tables.Item.Count;
+            var id = tables.Item.IdOf("item_" + name, 8001);
             tables.Item.Add(new() { Id = id, Name = "item_" + name, Type = type });
             Stats(id, type, kind, values, seconds);
         }

@@ -66,10 +66,10 @@ public static class Labs
         MasterUpgradeType[] lessons = [AllWeaponDmg, Gold, Power, CriDmg, SciencePoint, PrestigeBonus, SuperCriDmg, BattleStat];
         foreach (var lesson in lessons)
         {
-            var id = tables.WarAILearning.Count + 1;
+            var place = tables.WarAILearning.Count;
             tables.WarAILearning.Add(new()
             {
-                Id = id, UpgradeType = lesson, MaxLevel = 1, Cost = Part(tables.PowerAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count)), 0.5),
+                Id = tables.WarAILearning.IdOf(lesson, 1), UpgradeType = lesson, MaxLevel = 1, Cost = Part(tables.PowerAt(Math.Min(opens + 4 * place, tables.Rank.Count)), 0.5),
                 CostUp = 10, CostUpPow = 1,
             });
         }
@@ -92,20 +92,19 @@ public static class Labs
             RankExpGoldUpPow = 1.0111,
             RankBonus = 1.06, MaxGoldenPowerLevel = 200,
         };
-        foreach (var beast in tables.DivineBeast) Gild(beast.Id, beast.Name, opens + 3 * (beast.Id - 9001));
-        foreach (var machine in tables.Innovation.Where(row => row.Id >= 11001))
+        foreach (var (place, beast) in tables.DivineBeast.Index()) Gild(beast.Id, beast.Name, opens + 3 * place);
+        foreach (var (place, machine) in tables.Innovation.Where(row => row.Id >= 11001).Index())
         {
-            Gild(machine.Id, machine.Name, Tutorials.Rank(ContentsType.GoldenCubeInnovation) + 2 * (machine.Id - 11001));
+            Gild(machine.Id, machine.Name, Tutorials.Rank(ContentsType.GoldenCubeInnovation) + 2 * place);
         }
 
         MasterUpgradeType[] powers = [AllWeaponDmg, Power, PrestigeBonus, SciencePoint, CriDmg, BattleStat];
         foreach (var power in powers)
         {
-            var id = tables.GoldenCubePower.Count + 1;
-            var gold = tables.GoldAt(Math.Min(opens + 4 * (id - 1), tables.Rank.Count));
+            var gold = tables.GoldAt(Math.Min(opens + 4 * tables.GoldenCubePower.Count, tables.Rank.Count));
             tables.GoldenCubePower.Add(new()
             {
-                Id = id, UpgradeType = power, ValueType = MasterUpgradeValueType.Percent, Pow = 1.04, Multiplier = 50, UnlockCost = Part(gold, 2),
+                Id = tables.GoldenCubePower.IdOf(power, 1), UpgradeType = power, ValueType = MasterUpgradeValueType.Percent, Pow = 1.04, Multiplier = 50, UnlockCost = Part(gold, 2),
                 // An hour of work when this much gold was paid.
                 Cost = Part(gold, 3600), CostUp = 2, CostUpPow = Bend,
             });

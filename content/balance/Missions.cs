@@ -69,7 +69,7 @@ public static class Missions
                 tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", gifts));
             }
             var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
-            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(++id, group, type, rank: Opens(type)), 0, target, point);
+            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(tables.Mission.IdOf($"{group} {type}", id + 1), group, type, rank: Opens(type)), 0, target, point);
         }
 
         Gift Item(string name) => tables.UsableItem(name);
@@ -93,7 +93,7 @@ public static class Missions
     /// <summary>Ladders for life. The first and the sixtieth are known by their numbers: days, and the forge's work.</summary>
     private static void AddAchievements(MasterTables tables)
     {
-        var id = 10201;
+        var (id, lowest) = (0, 10201);
         Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 150), 20, "traveller_backpack");
         // The first item comes as its shelf opens.
         AddRanks(Achievement(AchievedRank, ContentsType.Mission));
@@ -120,7 +120,7 @@ public static class Missions
         Count(DestinyRank, 10, 10, 30, ContentsType.OracleExpansionReady, new(MasterElementType.Blessing, 10));
         Count(QuantumRank, 50, 50, 50, ContentsType.Nexus, new(MasterElementType.Gem, 30));
         Count(DoomRank, 2, 1, 49, ContentsType.Ragnarok, new(MasterElementType.Gem, 30));
-        id = 10260;
+        lowest = 10260;
         Double(Forge, 5, 2, 12, ContentsType.Forge, new(MasterElementType.Gem, 30));
         Count(ChallengeLicence, 5, 5, 200, ContentsType.ChallengeLicence, new(MasterElementType.ChallengeExTicket, 1));
         // Beside what is taken apart, and beside the forge.
@@ -167,9 +167,9 @@ public static class Missions
         });
 
         MissionRow Achievement(MasterMissionType type, ContentsType opens) =>
-            tables.Mission(id++, "ach", type, rank: Tutorials.Rank(opens));
+            tables.Mission(id = tables.Mission.IdOf($"ach {type}", lowest), "ach", type, rank: Tutorials.Rank(opens));
 
-        string Reward(Gift gift) => tables.Bundle($"rw_ach_{id - 1}", gift);
+        string Reward(Gift gift) => tables.Bundle($"rw_ach_{id}", gift);
     }
 
     private static void AddAttendance(MasterTables tables)
@@ -189,7 +189,6 @@ public static class Missions
     private static void AddSage(MasterTables tables)
     {
         var seed = tables.Bundle("rw_truth_seed", new Gift(MasterElementType.TruthSeed, 1));
-        var id = 10601;
         Seeds(AchievedRank, 18, 1, 50);
         Seeds(AchievedField, 20, 2, 30);
         Seeds(SoulAltarLevel, 5, 2, 25);
@@ -206,6 +205,6 @@ public static class Missions
         Seeds(DimensionRank, 1, 4, 30);
 
         void Seeds(MasterMissionType type, long first, int step, int stages, int up = 0) =>
-            tables.Stages(tables.Mission(id++, "sage", type), 0, stages - 1, first, step, seed, up);
+            tables.Stages(tables.Mission(tables.Mission.IdOf($"sage {type}", 10601), "sage", type), 0, stages - 1, first, step, seed, up);
     }
 }

@@ -39,19 +39,19 @@ public static class Nexuses
             var place = tables.QuantumUpgrade.Count;
             tables.QuantumUpgrade.Add(new()
             {
-                Id = 20001 + place, Name = name, Rank = 1 + 33 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
+                Id = tables.QuantumUpgrade.IdOf(name, 20001), Name = name, Rank = 1 + 33 * place, Sort = place + 1, TypeList = [type], ValueTypeList = [Multiply],
                 MaxLevel = 100, ValueUp = [up],
                 Cost = Flatten(10, 5, place, steep: 4), CostUp = 3,
             });
         }
         foreach (var (type, refer, percent) in _hub)
         {
-            var id = tables.NetworkHub.Count + 1;
+            var (id, place) = (tables.NetworkHub.IdOf(type, 1), tables.NetworkHub.Count);
             tables.NetworkHub.Add(new()
             {
                 Id = id, Name = $"N-{id}", Type = type, ReferType = refer, MaxLevel = 100, ValueType = Percent, ValueUp = percent,
                 // Points that make points come early and slowly: late and at once they would double the core's pace.
-                Cost = Flatten(100, 6, type == QuantumPoint ? 3 : id - 1, steep: 5), CostUp = 4,
+                Cost = Flatten(100, 6, type == QuantumPoint ? 3 : place, steep: 5), CostUp = 4,
             });
         }
 

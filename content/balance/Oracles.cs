@@ -37,7 +37,7 @@ public static class Oracles
         foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.Revelation.Add(Revelation(node));
 
         void Destiny(MasterUpgradeType type, double pow, int cost) =>
-            tables.Destiny.Add(new() { Id = tables.Destiny.Count + 1, Type = type, ValueType = Percent, Pow = pow, Cost = cost });
+            tables.Destiny.Add(new() { Id = tables.Destiny.IdOf(type, 1), Type = type, ValueType = Percent, Pow = pow, Cost = cost });
         Destiny(AllWeaponDmg, 0.5, 10);
         Destiny(Gold, 0.5, 10);
         Destiny(Power, 0.45, 15);

@@ -12,9 +12,9 @@ public static class OtherUpgrades
 
     public static void Add(MasterTables tables)
     {
-        var id = 4000;
+        var sort = 0;
         void Epic(string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, int cost, int costUp, int rank = 1, int after = 0) =>
-            tables.Upgrade.Add(Row(++id, "epic_" + name, type, kind, up, levels, rank, cost, costUp, Plus, after));
+            tables.Upgrade.Add(Row(tables.Upgrade.IdOf("epic_" + name, 4001), ++sort, "epic_" + name, type, kind, up, levels, rank, cost, costUp, Plus, after));
 
         Epic("mayor_purse", MasterUpgradeType.Gold, Percent, 20, 20, 50, 20);
         Epic("blessed_wick", AllWeaponDmg, Percent, 20, 20, 50, 20);
@@ -39,9 +39,9 @@ public static class OtherUpgrades
         Epic("grand_lantern", DefaultWeaponEnhance, Plus, 1, 1, 400, 1, rank: 4);
         Epic("bouncing_wax", DefaultWeaponBounce, Plus, 1, 1, 600, 1, rank: 7);
 
-        id = 19000;
+        sort = 0;
         void Common(string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, MasterElementType payment, int cost, double costUp, int rank) =>
-            tables.Upgrade.Add(Row(++id, "common_" + name, type, kind, up, levels, rank, cost, costUp, MasterUpgradeValueType.Multiply, 0, payment));
+            tables.Upgrade.Add(Row(tables.Upgrade.IdOf("common_" + name, 19001), ++sort, "common_" + name, type, kind, up, levels, rank, cost, costUp, MasterUpgradeValueType.Multiply, 0, payment));
 
         Common("rune_of_wealth", MasterUpgradeType.Gold, Percent, 5, 50, MasterElementType.Rune, 50, 1.12, 4);
         Common("rune_of_blows", AllWeaponDmg, Percent, 5, 50, MasterElementType.Rune, 50, 1.12, 4);
@@ -71,10 +71,10 @@ public static class OtherUpgrades
         Machine("hot_draught", RuneIncinerationSpeed, MasterUpgradeValueType.Multiply, 1.25, 50, MasterElementType.Ash, 500, 2, 47);
     }
 
-    private static UpgradeRow Row(int id, string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, int rank,
+    private static UpgradeRow Row(int id, int sort, string name, MasterUpgradeType type, MasterUpgradeValueType kind, double up, int levels, int rank,
         LargeNumber cost, double costUp, MasterUpgradeValueType costUpType, int after, MasterElementType payment = MasterElementType.None) => new()
     {
-        Id = id, Name = name, Sort = id % 1000, Unlock = after, UnlockRank = rank, TypeList = [type], MaxLevel = levels, ValueType = kind,
+        Id = id, Name = name, Sort = sort, Unlock = after, UnlockRank = rank, TypeList = [type], MaxLevel = levels, ValueType = kind,
         ValueList = [0], ValueUpList = [up], ValueUpType = Plus, CostType = payment, Cost = cost, CostUp = costUp, CostUpType = costUpType,
     };
 }

@@ -28,7 +28,7 @@ public static class Profiles
             tables.Profile.Add(new() { Id = id, Name = name, UnlockType = MasterProfileItemUnlockType.AchievedRank, UnlockValue = rank });
 
         void Given(int first, string[] names) =>
-            tables.Profile.AddRange(names.Select((name, i) => new ProfileRow { Id = first + i, Name = name, IsPremium = true, UnlockMessageKey = "profile_image_given" }));
+            tables.Profile.AddRange(names.Select(name => new ProfileRow { Id = tables.Profile.IdOf(name, first), Name = name, IsPremium = true, UnlockMessageKey = "profile_image_given" }));
 
         // What is shown for an unknown picture comes first, then what new players wear.
         Opened(12000, "frame_bare_wood", 1);
@@ -37,8 +37,8 @@ public static class Profiles
         Given(12100, Frames);
 
         Opened(13000, "portrait_unknown_ghost", 1);
-        foreach (var (i, name) in Icons.Index()) Opened(13001 + i, name, 1 + 3 * i);
+        foreach (var (i, name) in Icons.Index()) Opened(tables.Profile.IdOf(name, 13001), name, 1 + 3 * i);
 
-        foreach (var (i, name) in Banners.Index()) Opened(17001 + i, name, 1 + 4 * i);
+        foreach (var (i, name) in Banners.Index()) Opened(tables.Profile.IdOf(name, 17001), name, 1 + 4 * i);
     }
 }

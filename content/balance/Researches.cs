@@ -76,14 +76,14 @@ public static class Researches
 
     public static void Add(MasterTables tables)
     {
-        var (id, levels) = (3000, 0);
+        var (sort, levels) = (0, 0);
         for (var tier = 1; tier <= Tiers; tier++)
         {
             tables.Tier.Add(new() { Tier = tier, Research = (int)(levels * LeftOut(tier)) });
-            ++id;
+            ++sort;
             if (tier > 1) tables.Upgrade.Add(new() // Nobody has to open the first tier.
             {
-                Id = id, Name = $"research_guild_{tier}", Sort = id - 3000, Tier = tier, IsTierBasic = true, MaxLevel = 1,
+                Id = tables.Upgrade.IdOf($"research_guild_{tier}", 3002), Name = $"research_guild_{tier}", Sort = sort, Tier = tier, IsTierBasic = true, MaxLevel = 1,
                 TypeList = [AllWeaponDmg, Gold], ValueType = Percent, ValueList = [0, 0], ValueUpList = [10, 10], ValueUpType = Plus,
                 Cost = 1, CostUpType = Plus,
             });
@@ -95,7 +95,7 @@ public static class Researches
                 levels += study.Levels;
                 tables.Upgrade.Add(new()
                 {
-                    Id = ++id, Name = $"research_{name}_{tier}", Sort = id - 3000, Tier = tier, MaxLevel = study.Levels,
+                    Id = tables.Upgrade.IdOf($"research_{name}_{tier}", 3002), Name = $"research_{name}_{tier}", Sort = ++sort, Tier = tier, MaxLevel = study.Levels,
                     TypeList = [study.Type], ValueType = study.Kind, ValueList = [study.Value], ValueUpList = [study.Up], ValueUpType = Plus,
                     Cost = Curve.Round(price * study.Cost * (tier <= _firstStudies.Length ? _firstStudies[tier - 1][place] : 1), 2), CostUp = study.CostUp, CostUpType = Multiply,
                 });

@@ -33,11 +33,11 @@ public static class TruthGarden
         ];
         foreach (var (type, bonus, chance) in skills)
         {
-            var id = tables.Meditation.Count + 1;
+            var place = tables.Meditation.Count + 1;
             tables.Meditation.Add(new()
             {
-                Id = id, Type = type, BonusId = bonus, Chance = chance, ValueType = MasterUpgradeValueType.Percent,
-                UnlockRank = Tutorials.Rank(ContentsType.ArtSociety) + 2 * (id - 1), UnlockCost = 20 * id * id, UpgradeCost = 30 * id, UpgradeCostup = 15 * id,
+                Id = tables.Meditation.IdOf(type, 1), Type = type, BonusId = bonus, Chance = chance, ValueType = MasterUpgradeValueType.Percent,
+                UnlockRank = Tutorials.Rank(ContentsType.ArtSociety) + 2 * (place - 1), UnlockCost = 20 * place * place, UpgradeCost = 30 * place, UpgradeCostup = 15 * place,
                 LevelBonusUp = type == Ether ? 2 : 10, LevelBonusUpUp = type == Ether ? 0 : 2,
                 ValueCommon = Size(type, 0.5), ValueRare = Size(type, 1), ValueEpic = Size(type, 2.5), ValueLegend = Size(type, 8),
             });
@@ -72,7 +72,7 @@ public static class TruthGarden
         {
             tables.TruthPath.Add(new()
             {
-                Id = tables.TruthPath.Count + 1, Type = type, Weight = type == Ether ? 3 : 10, ValueType = MasterUpgradeValueType.Percent,
+                Id = tables.TruthPath.IdOf(type, 1), Type = type, Weight = type == Ether ? 3 : 10, ValueType = MasterUpgradeValueType.Percent,
                 UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = type == Ether ? 4 : 20, LevelBonusUpUp = type == Ether ? 0 : 5,
                 ValueCommon = Size(type, 1), ValueRare = Size(type, 2), ValueEpic = Size(type, 5), ValueLegend = Size(type, 15),
             });

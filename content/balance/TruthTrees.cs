@@ -65,7 +65,7 @@ public static class TruthTrees
         void Virtue(string name, MasterUpgradeType type, MasterUpgradeValueType valueType, double start, double up, int levels, long cost,
             double costUp) => tables.TruthUpgrade.Add(new()
         {
-            Id = 23001 + tables.TruthUpgrade.Count, Name = "virtue_" + name, Word = "word_" + name, Sort = tables.TruthUpgrade.Count + 1,
+            Id = tables.TruthUpgrade.IdOf("virtue_" + name, 23001), Name = "virtue_" + name, Word = "word_" + name, Sort = tables.TruthUpgrade.Count + 1,
             UnlockRank = Tutorials.Rank(ContentsType.TruthGardenExpansionReady) + tables.TruthUpgrade.Count, TypeList = [type], ValueTypeList = [valueType],
             MaxLevel = levels, Value = [start], ValueUp = [up], Cost = cost, CostUp = costUp,
         });

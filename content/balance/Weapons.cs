@@ -87,7 +87,7 @@ public static class Weapons
         var index = tables.Weapon.Count(row => !row.IsDefault);
         var row = new WeaponRow
         {
-            Id = 5002 + index, Name = "wp_" + name, Sort = index + 1, UnlockIndex = index,
+            Id = tables.Weapon.IdOf("wp_" + name, 5002), Name = "wp_" + name, Sort = index + 1, UnlockIndex = index,
             Price = Price(index), EnhanceCost = Curve.Round(Price(index) * 0.3 * Curve.AtFirst(_firstEnhanceCosts, index), 2), EnhanceCostUp = 1.05,
             SoulDmgUpgradeCost = Soul(index, 0.05), SoulCostUpgradeCost = Soul(index, 0.2), SoulUpgradeCostUp = 1.35,
             SoulDmgEnhanceCost = Soul(index, 1000), SoulCostEnhanceCost = Soul(index, 3000), SoulEnhanceCostUp = 10,

@@ -1,9 +1,7 @@
-using System.Reflection;
 using Content.Saves;
 using Content.Tables;
 using Engine;
 using HollowLantern;
-using Newtonsoft.Json;
 using QuenAsset;
 
 namespace Content.Commands;
@@ -73,13 +71,10 @@ public static class SaveCommand
     private static void Print(Type record, string indent, HashSet<Type> seen)
     {
         if (!seen.Add(record)) return;
-        foreach (var member in record.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        foreach (var (key, name, type, item) in SavedKeys.MembersOf(record))
         {
-            if (member.GetCustomAttribute<JsonPropertyAttribute>() is not { PropertyName: { } key }) continue;
-            var type = (member as FieldInfo)?.FieldType ?? ((PropertyInfo)member).PropertyType;
-            var item = type.IsArray ? type.GetElementType()! : type.IsGenericType ? type.GenericTypeArguments[^1] : type;
-            Console.WriteLine($"{indent + key,-16}{member.Name,-46}{type.Name.Split('`')[0]}{(item == type ? "" : $" of {item.Name}")}");
-            if (item.Assembly == typeof(UserData).Assembly) Print(item, indent + "  ", seen);
+            Console.WriteLine($"{indent + key,-16}{name,-46}{type.Name.Split('`')[0]}{(item == type ? "" : $" of {item.Name}")}");
+            if (SavedKeys.IsRecord(item)) Print(item, indent + "  ", seen);
         }
     }
 }

@@ -1,3 +1,4 @@
+using Content.Saves;
 using Content.Service;
 using Content.Tables;
 using Engine;
@@ -24,7 +25,7 @@ public static class TablesCommand
         File.Delete(file);
         var (tables, faults) = Checked(root);
         if (draft && faults.Count > 0) Console.WriteLine($"The tables have {faults.Count} faults, which \"check\" names.");
-        else foreach (var fault in faults) Console.Error.WriteLine(fault);
+        else Tell(faults);
         if (faults.Count > 0 && !draft) return 1;
 
         var bytes = tables.ToBytes();
@@ -34,8 +35,9 @@ public static class TablesCommand
             M.UseSource(() => bytes);
             M.Load(true);
             faults.AddRange(ServiceBuild.Run(root, tables));
-            foreach (var fault in faults) Console.Error.WriteLine(fault);
+            Tell(faults);
             if (faults.Count > 0) return 1;
+            SavedWords.AddNew(root, tables);
         }
         var pack = new PackWriter();
         pack.AddBytes(ResourcePath, bytes);
@@ -45,6 +47,12 @@ public static class TablesCommand
         // A draft is out of date at once, so that the next build looks again.
         File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
         return 1;
+    }
+
+    /// <summary>A quiet build shows only what looks like an error of a compiler.</summary>
+    private static void Tell(List<string> faults)
+    {
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Contains(": error: ") ? fault : "content: error: " + fault);
     }
 
     public static int Check(string root, string[] names)
@@ -66,6 +74,7 @@ public static class TablesCommand
         var (tables, faults) = TableSource.Read(root);
         faults.AddRange(TableCheck.Run(tables));
         faults.AddRange(CodeTexts.Missing(root, tables));
+        faults.AddRange(SavedWords.Faults(tables));
         return (tables, faults);
     }
 

@@ -97,7 +97,6 @@ public static class Missions
         check.Each(t.Block.FindAll(row => row.EventPoint > 0), row => [row.EventId >= 1]);
         check.Must(t.Block, "pay points of an event that exists", row => row.EventId == 0 || t.MainEvent.Exists(main => main.EventId == row.EventId));
         check.One(t.BuffBoxSetting, s => [s.PointTime >= 1, s.TimeAdd >= 1, s.PointLevelUp >= 1, s.LevelMax >= 2]);
-        check.Ladder(t.SpecialBuff);
     }
 
     private static void Tutorials(Checker check, MasterTables t)

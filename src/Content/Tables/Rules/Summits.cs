@@ -22,7 +22,6 @@ public static class Summits
             check.Faults.Add($"Revelation: all rows of {type.Key} must have one ValueType, as they are summed");
         }
         check.Each(t.Revelation.FindAll(row => row.Circle > 0), row => [row.ValueType is MasterUpgradeValueType.Add or MasterUpgradeValueType.Percent]);
-        check.Ladder(t.Destiny);
         check.Each(t.Destiny, row => [row.Pow > 0, row.Cost >= 1]);
 
         check.One(t.NexusSetting, s =>
@@ -37,7 +36,6 @@ public static class Summits
             row.Name is not null, row.TypeList.Count > 0, row.MaxLevel >= M.ProfileIcon_Quantum_UnlockLevel, row.ValueUp.TrueForAll(up => up > 1),
             row.Cost >= 1, row.CostUp > 0,
         ]);
-        check.Ladder(t.NetworkHub);
         check.Each(t.NetworkHub, row =>
         [
             !string.IsNullOrEmpty(row.Name), row.ReferType != MasterNetworkHubReferType.None, row.MaxLevel >= 1, row.Value + row.ValueUp > 0, row.Cost >= 1,

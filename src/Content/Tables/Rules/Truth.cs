@@ -41,7 +41,6 @@ public static class Truth
 
     private static void Meditation(Checker check, MasterTables t)
     {
-        check.Ladder(t.Meditation);
         check.Names(t.Meditation, row => row.BonusId, t.Meditation);
         check.Each(t.Meditation, row =>
         [
@@ -59,7 +58,6 @@ public static class Truth
 
     private static void TruthPath(Checker check, MasterTables t)
     {
-        check.Ladder(t.TruthPath);
         check.Each(t.TruthPath, row =>
         [
             row.Weight > 0, row.UpgradeCost >= 1, row.UpgradeCostup >= 0, row.ValueCommon > 0, row.ValueCommon <= row.ValueRare,

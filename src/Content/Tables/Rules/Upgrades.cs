@@ -76,7 +76,7 @@ public static class Upgrades
         var bought = t.Weapon.FindAll(row => !row.IsDefault);
         check.Each(bought, row =>
         [
-            row.UnlockIndex == row.Id - 5002, row.UnlockIndex == bought.IndexOf(row), row.Price >= 1, row.EnhanceCost >= 1, row.EnhanceCostUp > 0,
+            row.UnlockIndex == bought.IndexOf(row), row.Price >= 1, row.EnhanceCost >= 1, row.EnhanceCostUp > 0,
             row.Cooldown > 0, row.SoulDmgUpgradeCost >= 1, row.SoulCostUpgradeCost >= 1, row.SoulUpgradeCostUp > 0, row.SoulDmgEnhanceCost >= 1,
             row.SoulCostEnhanceCost >= 1, row.SoulEnhanceCostUp > 0, row.EpicUpgradeCost >= 1,
         ]);

@@ -19,7 +19,6 @@ public static class Workshop
         check.Must(t.Forge, "have no fewer slots than the level before", row =>
             t.Forge.TakeWhile(before => before != row).All(before => before.SlotCount <= row.SlotCount));
         check.One(t.ForgeSetting, s => [s.MagicClockTime >= 1, s.MagicClockAvailableTimeMin > 0]);
-        check.Ladder(t.ForgeRecipe);
         check.Names(t.ForgeRecipe, row => row.UnlockLevel, t.Forge);
         check.Each(t.ForgeRecipe, row => [row.UnlockLevel >= 1, row.ItemCount >= 1, row.Time >= 1]);
         check.Must(t.ForgeRecipe, "have a ForgeRecipeSource", row => t.ForgeRecipeSource.Exists(source => source.Id == row.Id));

@@ -32,7 +32,7 @@ internal sealed class FullSave(int entries)
         var number = ++_last;
         if (type == typeof(string)) return $"text {number}";
         if (type == typeof(bool)) return true;
-        if (type.IsEnum) return Enum.ToObject(type, number);
+        if (type.IsEnum) return Enum.GetValues(type) is var members && members.Length > 1 ? members.GetValue(1 + number % (members.Length - 1))! : Enum.ToObject(type, number);
         if (type.IsPrimitive || type == typeof(decimal)) return Convert.ChangeType(number, type);
         if (type == typeof(LargeNumber)) return (LargeNumber)number;
         if (type == typeof(Timestamp)) return new Timestamp(number);
@@ -47,7 +47,7 @@ internal sealed class FullSave(int entries)
         for (var i = 0; i < entries; i++)
         {
             if (made is Array array) array.SetValue(ValueOf(type.GetElementType()!), i);
-            else if (made is IDictionary map) map.Add(ValueOf(type.GenericTypeArguments[0]), ValueOf(type.GenericTypeArguments[1]));
+            else if (made is IDictionary map) map[ValueOf(type.GenericTypeArguments[0])] = ValueOf(type.GenericTypeArguments[1]);
             else type.GetMethod("Add")!.Invoke(made, [ValueOf(type.GenericTypeArguments[0])]);
         }
         return made;

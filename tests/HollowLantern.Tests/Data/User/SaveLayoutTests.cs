@@ -6,7 +6,7 @@ namespace HollowLantern.Tests.Data.User;
 
 public class SaveLayoutTests
 {
-    /// <summary>A field that is lost or named anew loses a part of every player's save: counting notices.</summary>
+    /// <summary>Nothing is lost from the save and from what others see of it. A field that is named anew is noticed by the registers in "content/saves".</summary>
     [Fact]
     public void HasEveryField()
     {
