@@ -4,9 +4,11 @@ export HOME="${HOME:-$root/build/home}"
 export PATH="$PATH:/usr/sbin:/sbin:$HOME/.dotnet:/usr/share/dotnet:/usr/lib/dotnet"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_CLI_UI_LANGUAGE=en
 
+has_sdk() { (cd "$root" && dotnet --version >/dev/null 2>&1); }
+
 # Stops, and says which SDK is wanted, when it isn't there.
 need_sdk() {
-    (cd "$root" && dotnet --version >/dev/null 2>&1) && return
+    has_sdk && return
     echo "Hollow Lantern is built with the .NET SDK $(sed -n 's/.*"version": *"\(.*\)".*/\1/p' "$root/global.json") or a later 10.0 one: https://dotnet.microsoft.com/download" >&2
     exit 1
 }
@@ -24,6 +26,8 @@ missing_packages() {
     # Packages come over a safe connection.
     { lacks libssl.so || [ ! -e /etc/ssl/certs/ca-certificates.crt ]; } && echo ca-certificates
     { lacks libfontconfig.so.1 || ! command -v fc-list >/dev/null; } && echo fontconfig
+    # Some releases have the SDK among their packages; elsewhere need_sdk tells where it is.
+    ! has_sdk && apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1 && echo dotnet-sdk-10.0
     { ! command -v fc-list >/dev/null || [ -z "$(fc-list 'Noto Sans CJK KR')" ]; } && echo fonts-noto-cjk
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || return 0
     lacks libasound.so.2 && named libasound2 't64|' alsa-utils

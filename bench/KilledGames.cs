@@ -48,7 +48,7 @@ public static class KilledGames
         var (faults, saved, played, savedAt) = (0, 0L, 0.0, 0.0);
         for (var life = 0; life < lives; life++)
         {
-            using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(KilledGames).Assembly.Location, Word, folder, $"{life}", $"{player * 1000 + life}"]) { RedirectStandardOutput = true })!;
+            using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(KilledGames).Assembly.Location, Word, folder, $"{life}", $"{player * 1000 + life}"]) { RedirectStandardOutput = true, Environment = { ["DOTNET_EnableDiagnostics"] = "0" } })!;
             var isKilledAtStart = random.Next(4) == 0;
             var end = random.NextDouble() * (isKilledAtStart ? 4 : 12);
             if (isKilledAtStart) KillSoon();

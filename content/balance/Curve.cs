@@ -20,16 +20,6 @@ public static class Curve
         return values;
     }
 
-    /// <summary>All values of a ladder from one end to the other. It begins with the given factor, and each step's factor is the last one's times the same bend.</summary>
-    public static LargeNumber[] Bend(LargeNumber first, LargeNumber last, int count, double factor)
-    {
-        var steps = count - 1;
-        var bend = Math.Exp((Log(last) - Log(first) - steps * Math.Log(factor)) * 2 / (steps * (steps - 1)));
-        return Climb(first, count, step => factor * Math.Pow(bend, step));
-
-        static double Log(LargeNumber value) => Math.Log(value.Coefficient) + value.Magnitude * Math.Log(1000);
-    }
-
     /// <summary>A factor for the first steps of a ladder, which are set by hand; later ones keep to their curve.</summary>
     public static double AtFirst(double[] factors, int step) => step < factors.Length ? factors[step] : 1;
 

@@ -1,3 +1,4 @@
+using HollowLantern;
 using MasterData;
 using QuenAsset;
 
@@ -39,9 +40,9 @@ public static class Fields
         }
 
         tables.Block.AddRange(
-            Special(2101, "brick_gold", rank: 2, hp: 3, chance: [0.25, 0.05], boardGold: 0.5),
-            Special(2102, "brick_gem", rank: 3, hp: 5, chance: [0.02], reward: 1, dayLimit: 30),
-            Special(2103, "brick_trace", rank: 4, hp: 4, chance: [0.08, 0.04, 0.02]),
+            Special(Game.GoldBlock, "brick_gold", rank: 2, hp: 3, chance: [0.25, 0.05], boardGold: 0.5),
+            Special(Game.GemBlock, "brick_gem", rank: 3, hp: 5, chance: [0.02], reward: 1, dayLimit: 30),
+            Special(Game.TracePieceBlock, "brick_trace", rank: 4, hp: 4, chance: [0.08, 0.04, 0.02]),
             Special(2200, "brick_beast_board", hp: 1, hidden: true),
             Special(2201, "brick_last_wall", hp: 1, hidden: true));
 

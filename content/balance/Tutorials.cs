@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 using static MasterData.ContentsType;
 
 namespace Balance;
@@ -68,6 +69,16 @@ public static class Tutorials
         (62, [WarframeExpansionReady]),
     ];
 
+    /// <summary>What the lantern spirit introduces in a sentence, "intro_" and the name, which also stands on the ladder of ranks. Cards have their own lesson.</summary>
+    public static readonly ContentsType[] Introduced =
+    [
+        Card, Prestige, Science, Forge, DevilOrder, ChallengeChaos, ArtSociety, WarAI, Sanctum, Dimension, GoldenCube, SecretArea, ChallengeLagrange,
+        Oracle, Nexus, Ragnarok,
+    ];
+
+    /// <summary>Introductions stand behind all else that their rank has.</summary>
+    private const int Introduction = 90;
+
     private static IEnumerable<(int Rank, ContentsType[] Contents)> All => _lessons.Select(lesson => (1, lesson.Contents)).Concat(_steps);
 
     /// <summary>The rank at which a content opens.</summary>
@@ -90,8 +101,13 @@ public static class Tutorials
         tables.Tutorial.Add(new() { Id = FirstCard, Prefab = "UITutorial_first_card", ConditionRank = Rank(Card), SkipRank = Rank(Card) + 2 });
         // Without a screen there is nothing to wait for: whoever has the rank has done it, so several open at once.
         foreach (var group in _steps.GroupBy(step => step.Rank))
+        {
             foreach (var (place, (rank, contents)) in group.Index())
                 tables.Tutorial.Add(new() { Id = rank * 100 + place * 10, ConditionRank = rank, SkipRank = rank, UnlockContents = Names(contents) });
+            // Who is two ranks further has found it by himself.
+            foreach (var contents in Introduced.Where(contents => contents != Card && Rank(contents) == group.Key))
+                tables.Tutorial.Add(new() { Id = group.Key * 100 + Introduction, Prefab = "UITutorial_" + contents.ToString().ToSnakeCase(), ConditionRank = group.Key, SkipRank = group.Key + 2 });
+        }
     }
 
     private static List<string> Names(ContentsType[] contents) => [.. contents.Select(content => content.ToString())];

@@ -6,6 +6,7 @@ return args switch
     ["make"] => MakeCommand.Run(root),
     ["art", .. var rest] => ArtCommand.Run(root, rest),
     ["sound", .. var rest] => SoundCommand.Run(root, rest),
+    ["letters", var folder] => LettersCommand.Run(folder),
     ["templates"] => TemplatesCommand.Run(root),
     ["build"] => TablesCommand.Build(root, draft: false),
     ["build", "draft"] => TablesCommand.Build(root, draft: true),
@@ -48,6 +49,7 @@ int Refuse()
         make                          builds all content that changed: art, sounds, tables, templates
         art [sheets FOLDER [ATLAS]]   draws the pictures; sheets show them all at a glance
         sound [listen FOLDER [WORD]]  makes the sounds; listen writes them as files
+        letters FOLDER                puts the letters of all languages into a published game's content
         templates                     checks and packs screens, bullets and effects
         build [draft]                 checks and packs balance and texts; a draft in spite of faults
         check [TABLE ...]             names all faults of the balance

@@ -16,6 +16,8 @@ public static class Folders
 
     private static string? FindRepository()
     {
+        // A published game lives from what it brought along, wherever it lies.
+        if (Directory.Exists(Path.Combine(AppContext.BaseDirectory, "content"))) return null;
         var at = new DirectoryInfo(AppContext.BaseDirectory);
         while (at is not null && !File.Exists(Path.Combine(at.FullName, "HollowLantern.slnx"))) at = at.Parent;
         return at?.FullName;

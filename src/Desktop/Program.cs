@@ -34,7 +34,13 @@ if (!line.IsHeadless && !Window.HasDisplay)
 }
 
 var version = new Version(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3));
-var window = line.IsHeadless ? null : new WindowOptions { Title = "Hollow Lantern", Width = line.Size.Width, Height = line.Size.Height };
+var window = line.IsHeadless ? null : new WindowOptions
+{
+    Title = "Hollow Lantern",
+    Icon = Path.Combine(Folders.Content, "icon.png"),
+    Width = line.Size.Width,
+    Height = line.Size.Height,
+};
 var data = line.Data ?? (line.IsHeadless ? null : Folders.Data);
 
 // The gallery plays on no save.

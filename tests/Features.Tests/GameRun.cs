@@ -12,7 +12,7 @@ public sealed class GameRun : Driver
 
     public GameRun() : this(withTutorials: false) { }
 
-    private GameRun(bool withTutorials) : this(Directory.CreateTempSubdirectory("hollow-lantern-").FullName, withTutorials) { }
+    private GameRun(bool withTutorials, string? save = null) : this(FolderWith(save), withTutorials) { }
 
     private GameRun(string folder, bool withTutorials) : base(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = folder, Seed = 1 })
     {
@@ -32,6 +32,16 @@ public sealed class GameRun : Driver
 
     /// <summary>As a new player has it, from the first hint on. Else those of the first minutes are over.</summary>
     public static GameRun WithTutorials() => new(withTutorials: true);
+
+    /// <summary>Of someone who has played for three hundred days: nearly everything is open, and the numbers are large.</summary>
+    public static GameRun OfLatePlayer() => new(withTutorials: false, Repository.PathTo("tests", "Features.Tests", "day300.save"));
+
+    private static string FolderWith(string? save)
+    {
+        var folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
+        if (save is not null) File.Copy(save, Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "Data")).FullName, "ud0"));
+        return folder;
+    }
 
     public static Game Game => GameManager.Instance.Game!;
 

@@ -32,13 +32,6 @@ public static class Marks
             c.Block(Circle(9, 9, 9), Cherry, 0, 2.2f, 0);
         });
         yield return new Picture("Skin/pointer", 84, 84, c => c.Toy("HandPointingUp", 42, 42, 76, Honey, -30)) { Pivot = new(.35f, .95f) };
-        yield return new Picture("Skin/window_icon", 128, 128, c =>
-        {
-            var tile = Rounded(0, 0, 128, 128, 30);
-            c.Paint(tile, Vertical(0, 128, Hex("#6A4C9C"), Hex("#E88A8E")));
-            c.Inside(tile, () => c.Spirit(64, 74, 104, .8f));
-            c.InnerShade(tile, 4, 3, White.Alpha(.35f));
-        });
         yield return new Picture("Skin/rays", 400, 400, c => c.Sunburst(200, 200, 200)) { Room = 4 };
         yield return new Picture("Skin/ring", 128, 128, c => c.Paint(Circle(64, 64, 58).Stroked(6), Fill(White).Blurred(1.5f)));
         for (var frame = 1; frame <= ShineFrames; frame++)

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Content.Art.Brush;
 using static Content.Art.Palette;
 using static Content.Art.Shapes;
 
@@ -12,6 +13,15 @@ public static class Paintings
         yield return new Picture("festival", 750, 400, Festival) { Room = 0, IsOpaque = true, Density = 1.5f };
         yield return new Picture("letters", 750, 400, Letters) { Room = 0, IsOpaque = true, Density = 1.5f };
     }
+
+    /// The face of the game, for its window and its file: the spirit before the evening sky.
+    public static Picture Icon(int size) => new("icon", 128, 128, canvas =>
+    {
+        var tile = Rounded(0, 0, 128, 128, 30);
+        canvas.Paint(tile, Vertical(0, 128, Hex("#6A4C9C"), Hex("#E88A8E")));
+        canvas.Inside(tile, () => canvas.Spirit(64, 74, 104, .8f));
+        canvas.InnerShade(tile, 4, 3, White.Alpha(.35f));
+    }) { Room = 0, IsOpaque = true, Density = size / 128f };
 
     /// The town at dusk, seven lanterns above it, and the spirit that looks on.
     private static void Festival(SKCanvas canvas)
@@ -27,6 +37,7 @@ public static class Paintings
         }
         canvas.Spirit(375, 292, 168);
     }
+
     /// A letter box in the same town, with post on its way and the spirit waiting for it.
     private static void Letters(SKCanvas canvas)
     {

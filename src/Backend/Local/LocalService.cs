@@ -18,7 +18,7 @@ public sealed partial class LocalService : IOnlineService
         _line = new(options, Tester);
         var file = new ServiceFile(options);
         _members = new(options, file);
-        var content = new Lazy<ServiceContent>(() => ReadContent(options));
+        var content = new KeptContent(options);
         _accounts = new(options, _line, _members, () => _line.Post(() => file.Copy(isWanted: true)));
         _desk = new(options, content);
         Start = new LocalStart(options, _line, file, Tester, _desk);
@@ -55,18 +55,4 @@ public sealed partial class LocalService : IOnlineService
 
     /// <summary>A call that needs no player, and is told of one.</summary>
     internal Task<T> CallForAny<T>(Func<SqliteConnection, string?, T> work) => _line.Call(() => _members.UseAny(work), onFault: _accounts.Notice);
-
-    /// <summary>Without its content the service has nothing to give, but keeps the players' saves all the same.</summary>
-    private static ServiceContent ReadContent(ServiceOptions options)
-    {
-        try
-        {
-            return options.Content();
-        }
-        catch (Exception fault)
-        {
-            options.Log($"The online service has nothing to give out: {fault.Message}", true);
-            return new();
-        }
-    }
 }

@@ -17,7 +17,7 @@ public sealed record ServiceOptions
     /// <summary>Turns JSON into the text in which messages and calendars travel.</summary>
     public required Func<string, string> Pack { get; init; }
 
-    /// <summary>What the service gives out. Asked for once, on the service's own thread.</summary>
+    /// <summary>What the service gives out. Asked for until it is there, on the service's own thread.</summary>
     public Func<ServiceContent> Content { get; init; } = static () => new();
 
     public TimeProvider Time { get; init; } = TimeProvider.System;

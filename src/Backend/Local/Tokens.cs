@@ -9,7 +9,8 @@ namespace Backend.Local;
 /// </summary>
 internal sealed class Tokens(Func<byte[]> key)
 {
-    private readonly Lazy<byte[]> _key = new(key);
+    /// <summary>Asked for again when it couldn't be read.</summary>
+    private readonly Lazy<byte[]> _key = new(key, LazyThreadSafetyMode.PublicationOnly);
 
     /// <param name="use">What it is good for; no other use takes it.</param>
     /// <param name="time">Told to whoever reads it.</param>

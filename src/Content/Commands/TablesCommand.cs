@@ -35,7 +35,7 @@ public static class TablesCommand
             M.UseSource(() => bytes);
             M.Load(true);
             faults.AddRange(ServiceBuild.Run(root, tables));
-            Tell(faults);
+            Tell(faults, "content/service");
             if (faults.Count > 0) return 1;
             SavedWords.AddNew(root, tables);
         }
@@ -50,9 +50,9 @@ public static class TablesCommand
     }
 
     /// <summary>A quiet build shows only what looks like an error of a compiler.</summary>
-    private static void Tell(List<string> faults)
+    private static void Tell(List<string> faults, string place = "content/balance")
     {
-        foreach (var fault in faults) Console.Error.WriteLine(fault.Contains(": error: ") ? fault : "content: error: " + fault);
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Contains(": error: ") ? fault : $"{place}: error: {fault}");
     }
 
     public static int Check(string root, string[] names)

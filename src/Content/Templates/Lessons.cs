@@ -10,7 +10,7 @@ public static class Lessons
 {
     private const string Folder = "UI/Tutorial/", Mark = "TutorialObject";
 
-    private static readonly string[] _pointing = ["objectKey", "wayTo"];
+    private static readonly string[] _pointing = ["objectKey", "wayTo", "room", "way", "place"];
 
     /// <param name="isWritten">Whether there is a template for a path.</param>
     public static IEnumerable<string> Missing(MasterTables tables, Predicate<string> isWritten) =>
@@ -28,7 +28,7 @@ public static class Lessons
         foreach (var (path, root) in files.Where(file => Path.GetFullPath(file.Path).StartsWith(Path.GetFullPath(Path.Combine(folder, Folder)))))
         {
             XElement? blocking = null;
-            foreach (var step in root!.Descendants())
+            foreach (var step in root!.DescendantsAndSelf())
             {
                 foreach (var name in _pointing)
                     if (step.Attribute(name)?.Value is { } key && !marks.Contains(key)) yield return new(path, LineOf(step), $"No template has a {Mark} with the key \"{key}\".");

@@ -49,7 +49,7 @@ public sealed class Application : IDisposable
         if (options.ContentFolder is { } content) Resources.OpenFolder(content);
         Screen = new Screen(Log);
         SortingLayers = new SortingLayers();
-        Fonts = new Fonts(Log);
+        Fonts = new Fonts(Log, options.ContentFolder);
         Layers = new ObjectLayers();
         Overlaps = new OverlapGrid();
         Input = new InputQueue();

@@ -6,9 +6,7 @@ namespace Engine;
 public sealed class RandomSource(int seed)
 {
     // A seeded Random keeps its algorithm between versions of the platform; an unseeded one doesn't.
-    private Random _random = new(seed);
-
-    public void Reseed(int seed) => _random = new Random(seed);
+    private readonly Random _random = new(seed);
 
     /// <summary>A whole number in [min, max); min when the range is empty.</summary>
     public int Range(int min, int max) => max <= min ? min : _random.Next(min, max);

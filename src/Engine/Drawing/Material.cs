@@ -47,13 +47,10 @@ public sealed class Material : DataAsset
     /// <summary>The number that stands for a property's name: the same in every run.</summary>
     public static int IdOf(string name) => NameHash.Of(name);
 
-    /// <summary>0 when it was never set, like all numbers here.</summary>
-    public int GetInt(int id) => _values.GetValueOrDefault(id).Whole;
-
     /// <summary>Writes a whole number.</summary>
     public void SetInt(int id, int value) => Set(id, _values.GetValueOrDefault(id) with { Whole = value });
 
-    /// <summary>Reads a number.</summary>
+    /// <summary>Reads a number; 0 when it was never set.</summary>
     public float GetFloat(int id) => GetVector(id).X;
 
     /// <summary>Writes a number.</summary>
@@ -70,9 +67,6 @@ public sealed class Material : DataAsset
 
     /// <summary>Writes a colour.</summary>
     public void SetColor(int id, Color value) => SetVector(id, new(value.R, value.G, value.B, value.A));
-
-    /// <summary>Reads a texture.</summary>
-    public Texture? GetTexture(int id) => _values.GetValueOrDefault(id).Texture.OrNull();
 
     /// <summary>Writes a texture.</summary>
     public void SetTexture(int id, Texture? value) => Set(id, _values.GetValueOrDefault(id) with { Texture = value });

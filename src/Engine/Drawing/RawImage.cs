@@ -12,12 +12,6 @@ public sealed class RawImage : Graphic
     /// <summary>The part that shows, 0 to 1 from the lower left corner. Moving it scrolls, a larger one repeats.</summary>
     public Rect UvArea { get => _uvArea; set => Set(ref _uvArea, value); }
 
-    /// <summary>Gives the rectangle one canvas unit for each pixel of the part that shows.</summary>
-    public void SetNativeSize()
-    {
-        if (_texture.Exists()) Rect?.SetSize(new(_texture.Width * _uvArea.Width, _texture.Height * _uvArea.Height));
-    }
-
     protected override void Build(MeshBuilder mesh)
     {
         if (Rect is not { } rect) return;

@@ -16,6 +16,9 @@ public sealed record WindowOptions
     /// <summary>In the system's own units.</summary>
     public int Height { get; init; }
 
+    /// <summary>A PNG file: the picture that the system shows for the window.</summary>
+    public string? Icon { get; init; }
+
     /// <summary>Name of the system's way to show windows; none takes the usual one. "offscreen" needs no display.</summary>
     public string? Driver { get; init; }
 }
@@ -74,6 +77,7 @@ public sealed unsafe class Window : IDisposable
         }
         SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
         SDL_StopTextInput(_window);
+        if (options.Icon is { } icon) ShowIcon(icon);
         Graphics = SDL_GetRendererName(_renderer) ?? "";
         Painter = Graphics == "software" ? new SdlSurfacePainter(_renderer) : new SdlPainter(_renderer);
         log.Info($"Window of {width} × {height}, drawn with {Graphics}.");
@@ -113,9 +117,6 @@ public sealed unsafe class Window : IDisposable
             else SDL_EnableScreenSaver();
         }
     }
-
-    /// <summary>Writes another title into the bar.</summary>
-    public void SetTitle(string title) => SDL_SetWindowTitle(_window, title);
 
     /// <summary>Brings it before the player, also when it was put away.</summary>
     public void Raise()
@@ -229,6 +230,15 @@ public sealed unsafe class Window : IDisposable
             w = (int)(area.Width * scale.X) + 1, h = (int)(area.Height * scale.Y) + 1,
         };
         SDL_SetTextInputArea(_window, &place, 0);
+    }
+
+    /// <summary>A window without a picture is as good as any.</summary>
+    private void ShowIcon(string file)
+    {
+        var picture = SDL_LoadPNG(file);
+        if (picture is null) return;
+        SDL_SetWindowIcon(_window, picture);
+        SDL_DestroySurface(picture);
     }
 
     private void Fit()

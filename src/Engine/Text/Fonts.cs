@@ -3,23 +3,27 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The fonts of the system. Texts that name none use <see cref="Default"/>, which follows the language and may be
+/// The letters that a published game brings, else the fonts of the system. Texts that name none use <see cref="Default"/>, which follows the language and may be
 /// switched at any time.
 /// </summary>
 public sealed class Fonts
 {
+    /// <summary>Where a published game keeps its letters, in the folder of its content.</summary>
+    public const string LettersFile = "letters.ttc";
+
     // One design in four cuts: many characters are shared, but drawn as each country knows them.
     private const string CommonDesign = "Noto Sans CJK";
     private const string Korean = CommonDesign + " KR", Japanese = CommonDesign + " JP", Simplified = CommonDesign + " SC", Traditional = CommonDesign + " TC";
 
     private readonly Log _log;
+    private readonly string? _contentFolder;
     private readonly Dictionary<string, Font> _byName = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, FontFace> _faces = new(StringComparer.OrdinalIgnoreCase);
-    private Font? _default, _lastDefault;
+    private Font? _default;
 
-    internal Fonts(Log log)
+    internal Fonts(Log log, string? contentFolder = null)
     {
-        _log = log;
+        (_log, _contentFolder) = (log, contentFolder);
         Glyphs = new GlyphAtlas();
     }
 
@@ -56,9 +60,21 @@ public sealed class Fonts
     public Font Get(string family)
     {
         if (_byName.TryGetValue(family, out var font)) return font;
-        var typeface = SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
+        var typeface = Brought(family) ?? SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
         if (typeface is null) ReportMissing(family);
         return _byName[family] = new Font(this, family, typeface is null ? null : FaceOf(typeface));
+    }
+
+    /// <summary>The letters that lie beside the game. One file may hold several families.</summary>
+    private SKTypeface? Brought(string family)
+    {
+        if (_contentFolder is null || Path.Combine(_contentFolder, LettersFile) is var file && !File.Exists(file)) return null;
+        for (var i = 0; SKFontManager.Default.CreateTypeface(file, i) is { } typeface; i++)
+        {
+            if (typeface.FamilyName == family) return typeface;
+            typeface.Dispose();
+        }
+        return null;
     }
 
     /// <summary>One package brings the fonts of all languages, so one line is enough for them.</summary>

@@ -10,37 +10,20 @@ namespace HollowLantern;
 /// A part that listens to the game or to the save overrides <see cref="Listen"/>. What overrides
 /// <see cref="Engine.Component.OnEnable"/> or <see cref="Engine.Component.OnDisable"/> calls the base first.
 /// </remarks>
-public abstract class GameContentsUI : UIComponent, ILocalizationListener
+public abstract class GameContentsUI : UIComponent
 {
-    /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
-    private UserData? _save;
+    private readonly GameFollower _follower;
 
-    public Game? Game { get; private set; }
-    public MasterGameModeType GameMode { get; private set; }
-    public UserData.IReadOnlyGameData? GameData { get; private set; }
+    protected GameContentsUI() => _follower = new(this, Refresh, Listen);
 
-    protected override void OnEnable()
-    {
-        GameManager.Instance.OnChangeGame += OnChangeGame;
-        Localization.RegisterListener(this);
-        Refresh(GameManager.Instance.Game);
-    }
+    public Game? Game => _follower.Game;
+    public MasterGameModeType GameMode => _follower.GameMode;
+    public UserData.IReadOnlyGameData? GameData => _follower.GameData;
 
-    protected override void OnDisable()
-    {
-        GameManager.Instance.OnChangeGame -= OnChangeGame;
-        Localization.UnregisterListener(this);
-        Refresh(null);
-    }
+    protected override void OnEnable() => _follower.Begin();
+    protected override void OnDisable() => _follower.End();
 
-    protected virtual void Refresh(Game? game)
-    {
-        if (_save is not null) Listen(_save, Game!, false);
-        Game = game;
-        (GameMode, GameData) = game is { IsClosed: false } ? (game.GameMode, game.GameData) : (MasterGameModeType.None, null);
-        _save = GameData is null ? null : UserData.Data;
-        if (_save is not null) Listen(_save, Game!, true);
-    }
+    protected virtual void Refresh(Game? game) => _follower.Follow(game);
 
     /// <summary>Puts the handlers on, or takes them off. Only a game that isn't closed is listened to, and its save.</summary>
     protected virtual void Listen(UserData save, Game game, bool isOn) { }
@@ -53,13 +36,5 @@ public abstract class GameContentsUI : UIComponent, ILocalizationListener
         if (result == ResultCode.Success) return true;
         UIManager.Instance.ShowToast(result);
         return false;
-    }
-
-    bool ILocalizationListener.IsValid() => this.Exists();
-    void ILocalizationListener.OnChangeLanguage(LanguageType language) => Refresh(Game);
-
-    private void OnChangeGame(Game? game)
-    {
-        if (game != Game) Refresh(game);
     }
 }

@@ -59,13 +59,10 @@ public partial class PlatformManager
     /// <summary>Signs in who plays without it, as after a start without a way to the service. The save goes up only if the one there isn't better.</summary>
     public async Task SignInDuringPlay()
     {
-        if (!IsGamePlaying || IsGameServiceLogined || _isAccountProcessing || C.IsNetworkNotReachable || App.Clock.UnscaledTime < _nextSignIn) return;
+        if (!IsGamePlaying || !IsInitialized || IsGameServiceLogined || _isAccountProcessing || C.IsNetworkNotReachable || App.Clock.UnscaledTime < _nextSignIn) return;
         _nextSignIn = App.Clock.UnscaledTime + SignInPeriod;
         await InitializeService();
-        await Login(GetDefaultIdProvider(), static (code, _) =>
-        {
-            if (code == ResultCode.Success) MainManager.ReserveCloudSave();
-        });
+        await Login(GetDefaultIdProvider(), null);
     }
 
     /// <summary>The save is sent first, since whoever signs in next may bring one of his own.</summary>
@@ -138,6 +135,7 @@ public partial class PlatformManager
         if (UserData.Data.UserId.Length == 0) UserData.Data.UserId = GameServiceUserId;
         UserData.Data.SetLoginTimestamp(Timestamp.Now);
         _ = LoadUserInfo();
+        if (IsGamePlaying) MainManager.ReserveCloudSave();
         OnChangeUserState();
         L.Write_Login();
     }

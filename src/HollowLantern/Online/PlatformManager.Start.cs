@@ -12,13 +12,24 @@ public partial class PlatformManager
     private readonly AppleIdService _appleIdService = new();
     private readonly AppleGameCenterIdService _appleGameCenterIdService = new();
     private readonly FacebookIdService _facebookIdService = new();
-    private bool _isInitializing;
+    private SafeCoroutine? _start;
 
     /// <summary>The service was asked for its readiness, and sign-in can be tried. It may have failed.</summary>
     public bool IsInitialized { get; private set; }
 
     /// <summary>Whose remote settings are fetched; null where the service has only one environment.</summary>
-    public static string? GetEnvironmentId(string name) => ShippedSettings.Read().Environments.GetValueOrDefault(name);
+    public static string? GetEnvironmentId(string name)
+    {
+        try
+        {
+            return ShippedSettings.Read().Environments.GetValueOrDefault(name);
+        }
+        catch (Exception fault) // Without the file no save can be read either, and the title says so.
+        {
+            L.LogError(LogCategory.Service, $"No environment is known: {fault.Message}");
+            return null;
+        }
+    }
 
     public IdService? GetIdService(IdProviderType idProvider) => idProvider switch
     {
@@ -43,11 +54,11 @@ public partial class PlatformManager
         }
     }
 
-    /// <summary>A second start does nothing.</summary>
+    /// <summary>Begins it, and again after a fault. Whoever needs it waits for what this returns, and so hears of a fault too.</summary>
+    public SafeCoroutine Begin() => _start is { Fault: null } ? _start : _start = Main.StartSafeCoroutine(InitRoutine());
+
     private IEnumerator InitRoutine()
     {
-        if (_isInitializing) yield break;
-        _isInitializing = true;
         while (!Main.IsInitialized) yield return null;
         L.LogAlways(LogCategory.Service, $"<Environment> Application Version : {Main.VersionString}");
         L.LogAlways(LogCategory.Service, $"<Environment> Application Platform : {App.Device.OperatingSystem}");

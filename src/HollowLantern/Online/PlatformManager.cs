@@ -53,7 +53,7 @@ public partial class PlatformManager : Component
     {
         OwnService = new(App, folder);
         Service = OwnService.Service;
-        Main.StartSafeCoroutine(InitRoutine());
+        Begin();
     }
 
     protected override void OnDestroy()

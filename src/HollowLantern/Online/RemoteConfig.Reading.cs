@@ -47,7 +47,7 @@ public partial class RemoteConfig
         foreach (var text in texts)
         {
             if (FallbackOf(text) is not { } fallback || string.IsNullOrEmpty(text.Key)) continue;
-            for (var language = LanguageType.Korean; language <= LanguageType.ChineseTraditional; language++) Localization.AddTextData(text.Key, new(language, fallback));
+            foreach (var language in Enum.GetValues<LanguageType>().Where(language => language != LanguageType.None)) Localization.AddTextData(text.Key, new(language, fallback));
         }
         foreach (var text in texts)
         {

@@ -76,7 +76,7 @@ public partial class MonetizationManager
         }
         if (isSuccess && product.Delay > 0) state.LockedTimestamp = Timestamp.Now + TimeSpan.FromSeconds(product.Delay);
         shop.SetProductState(state);
-        if (product.IsPurchaseShared) shop.SetProductState(purchase.SharedState with { PurchasedCount = isBought ? count : purchase.PurchasedCount });
+        if (product.IsPurchaseShared && isBought) shop.SetProductState(purchase.SharedState with { LastPurchasedTimestamp = Timestamp.Now, PurchasedCount = count });
 
         var place = purchase.PlacementState;
         if (isBought && purchase.Placement.StageType == MasterProductStageType.Purchase && (purchase.SaleLimit == 0 || count >= purchase.SaleLimit))

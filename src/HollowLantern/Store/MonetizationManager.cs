@@ -13,7 +13,7 @@ public partial class MonetizationManager : Component
 
     private readonly List<AdsService> _adsServices = [];
     private IAPService? _iapService;
-    private bool _isStarted;
+    private SafeCoroutine? _start;
 
     /// <summary>The player has got what was paid for.</summary>
     public static event Action? OnPurchased;
@@ -35,7 +35,7 @@ public partial class MonetizationManager : Component
         set
         {
             field = value;
-            if (_instance.Exists() && _instance._isStarted) _instance.ChooseAdsService();
+            if (_instance.Exists() && _instance._start is not null) _instance.ChooseAdsService();
         }
     }
 
@@ -50,9 +50,15 @@ public partial class MonetizationManager : Component
     /// <summary>Starts it once; later calls do nothing.</summary>
     public void Init()
     {
-        if (_isStarted || Surroundings.Scene is null) return;
-        _isStarted = true;
-        Main.StartSafeCoroutine(InitRoutine());
+        if (_start is null && Surroundings.Scene is not null) _start = Main.StartSafeCoroutine(InitRoutine());
+    }
+
+    /// <summary>The same, and again after a fault. Whoever needs it waits for what this returns, and so hears of a fault too.</summary>
+    public SafeCoroutine? Begin()
+    {
+        if (_start is { Fault: not null }) _start = null;
+        Init();
+        return _start;
     }
 
     protected override void OnStart() => Init();
@@ -65,9 +71,13 @@ public partial class MonetizationManager : Component
         UserData.OnSegmentUpdated -= UpdateUserSegment;
     }
 
+    /// <summary>The next stamp waits for a midnight that goes with the clock: one that was set back shows dates that were never played.</summary>
     private static void CountDay()
     {
-        if (PlatformManager.Instance.IsGamePlaying) StampStore.Instance.CountDay(C.DateTimeNow);
+        if (!PlatformManager.Instance.IsGamePlaying) return;
+        if (((Timestamp)UserData.Data.GetStateValue(UserState.Stamp_Next)).IsOver && StampStore.Instance.CountDay(C.DateTimeNow))
+            UserData.Data.SetState(UserState.Stamp_Next, C.NextMidnight);
+        StampStore.Instance.Follow();
     }
 
     private IEnumerator InitRoutine()

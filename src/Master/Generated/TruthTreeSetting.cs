@@ -1,6 +1,7 @@
 // Made from the schema by Master.Generator. Change the schema instead.
 #nullable enable
 using Google.FlatBuffers;
+using QuenAsset;
 
 namespace MasterData;
 

@@ -1,5 +1,8 @@
 // Made from the schema by Master.Generator. Change the schema instead.
 #nullable enable
+using Google.FlatBuffers;
+using QuenAsset;
+
 namespace MasterData;
 
 /// <summary>How good a thing is.</summary>

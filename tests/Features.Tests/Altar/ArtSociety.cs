@@ -19,6 +19,8 @@ internal static class ArtSociety
         run.Run(0.5);
         if (AltarWindow.SubMenu == AltarWindow.SubMenuType.None) run.Tap(Part(run.Find(Room), "art").Path + "/open");
         run.Run(0.6);
+        run.Tap(Part(run.Find(Room), "ArtSocietyMenu").Path + "/place");
+        run.Run(0.4);
         run.Tap(Part(run.Find(Room), place));
         run.Run(0.4);
         return run.Find(Room);

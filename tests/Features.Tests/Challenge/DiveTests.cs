@@ -45,6 +45,12 @@ public class DiveTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(4, Assert.Single(Dive.GameData.RankSpecialBonuses).Rank);
         run.Shoot("dive_deeper");
 
+        // The program is closed and goes on with this dive.
+        var before = Dive;
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Dive });
+        run.RunUntil(() => GameRun.Game is ChallengeDiveGame { IsActive: true } next && next != before, limit: 20);
+        Assert.Equal((4, false), (Dive.GameData.Rank, Dive.IsSpecialBonusPending));
+
         Dive.RemainedPlayTime = 0.1f;
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeDiveGameResult>() is not null, limit: 20);
         run.Run(1);

@@ -40,11 +40,18 @@ public class LicenceTests(GameRun run) : IClassFixture<GameRun>
         Assert.True(game.GameData.Gold >= gold && game.Score >= score + C.GetLicenceScore(4));
         run.Shoot("licence");
 
+        // The program is closed and goes on with this run: its score begins anew, what it has reached stays.
+        var reached = game.Score;
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Licence });
+        run.RunUntil(() => GameRun.Game is ChallengeLicenceGame { IsActive: true } next && next != game, limit: 20);
+        game = (ChallengeLicenceGame)GameRun.Game;
+        Assert.Equal((4, true), (data.ChallengeLicence.Level, game.Score < reached));
+
         game.RemainedPlayTime = 0.1f;
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeLicenceGameResult>() is not null, limit: 20);
         run.Run(1);
         run.Shoot("licence_result");
-        Assert.Equal((4, game.Score, 0), (data.ChallengeLicence.Level, data.ChallengeLicence.HighScore, data.ChallengeLicence.Time));
+        Assert.Equal((4, reached, 0), (data.ChallengeLicence.Level, data.ChallengeLicence.HighScore, data.ChallengeLicence.Time));
 
         // Each licence pays once.
         UIManager.Instance.GetOpenedUI<UIChallengeLicenceGameResult>()!.Close();

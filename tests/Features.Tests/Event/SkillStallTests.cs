@@ -179,11 +179,17 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
         panel.Show(new() { First = "20260309", Last = "20260322", Date = "20260322", Select = 4, Rewards = [7, 7, 7, 7, 7], Results = [3, 2, 4, 2, 1] });
         run.Run(0.2);
         var gems = Save.Gem.TotalCount;
+        ServiceCommands.Service_Fail(1); // The prize is there whatever becomes of the answer.
         run.Tap(GameRun.Part(popup, "won").Path + "/Key");
         run.WaitFor(() => Save.Gem.TotalCount == gems + 600);
         Assert.True(Save.Event.GetOrCreateMainEvent(Snow).RewardSelectGame!.IsRewarded("20260322"));
-        CloseReward();
-        run.RunUntil(() => GameRun.Part(popup, "over").IsActive, 5); // It was the last day.
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
+        UIManager.Instance.CloseUIImmediately<UIReward>();
+        run.RunUntil(() => !panel.IsPlaying, 5);
+        run.Run(1);
+        run.Tap(GameRun.Part(popup, "won").Path + "/Key");
+        run.WaitFor(() => GameRun.Part(popup, "over").IsActive); // It was the last day.
+        Assert.Equal(gems + 600, Save.Gem.TotalCount);
         Close(popup);
     }
 

@@ -96,6 +96,28 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void What_lies_on_the_anvil_when_the_festival_goes_is_handed_over()
+    {
+        var popup = Open(Harvest, "tabSmith");
+        Tap(popup, "product/price/pay");
+        run.RunUntil(() => Smith.Play == 1, 2);
+        Tap(popup, "strike");
+        run.RunUntil(() => UIManager.Instance.IsInteractable, 4);
+        var prize = Assert.Single(Smith.Rewards);
+
+        popup.Data!.End = popup.Data.Delete = Timestamp.Now;
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 10);
+        Assert.Null(UIManager.Instance.GetOpenedUI<UIMainEvent>());
+        Assert.Empty(Smith.Rewards);
+        run.Run(1);
+        List<ElementView> shown = [];
+        UIManager.Instance.GetOpenedUI<UIReward>()!.Object.GetAllBelow(shown);
+        Assert.Equal(prize.ToElementId(), Assert.Single(shown).Info.ToElementId());
+        UIManager.Instance.CloseUIImmediately<UIReward>();
+        run.Run(1);
+    }
+
+    [Fact]
     public void A_dig_takes_what_the_ring_holds_and_is_not_lost_where_nothing_lies()
     {
         var popup = Open(Harvest, "tabMiner");

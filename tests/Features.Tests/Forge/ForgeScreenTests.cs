@@ -1,3 +1,4 @@
+using Engine;
 using MasterData;
 
 namespace HollowLantern.Features.Tests.Forges;
@@ -40,7 +41,29 @@ public class ForgeScreenTests(GameRun run) : IClassFixture<GameRun>
         Assert.Empty(run.Errors);
     }
 
-    private void Tap(Engine.SceneObject whole, string part)
+    [Fact]
+    public void It_works_as_fast_while_a_challenge_is_played()
+    {
+        Test.Contents_UnlockAll();
+        GameRun.Game.AddRankSpecialBonus(new() { Type = (int)MasterUpgradeType.ForgeSpeed, ValueType = (int)MasterUpgradeValueType.Percent, Value = 100 });
+        var usual = Time();
+        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Dive, NewGame = true });
+        run.RunUntil(() => GameRun.Game is ChallengeDiveGame { IsActive: true }, limit: 20);
+        Assert.Equal(usual, Time());
+        Assert.NotEqual(C.GetTimeDigit(M.Data.ForgeRecipeList[1].Time), usual);
+
+        string Time()
+        {
+            var recipes = run.Open<UIForgeRecipe>();
+            run.Run(0.3);
+            var time = GameRun.Part(GameRun.Part(GameRun.Part(recipes, "row (0)"), "second"), "time").Get<Text>()!.Content;
+            recipes.Close();
+            run.Run(1);
+            return time;
+        }
+    }
+
+    private void Tap(SceneObject whole, string part)
     {
         run.Tap(GameRun.Part(whole, part).Path);
         run.Run(0.8);

@@ -44,6 +44,11 @@ public sealed class PresetPanelTests : IClassFixture<GameRun>
         _panel.OnClickDelete();
         Confirm();
         Assert.Equal(("ok other", "ok other", 0, 5), (_state, DataOf(0), _presets.Selected, _presets.List.Count));
+
+        // The others are empty: what the screen has stays.
+        _panel.OnClickDelete();
+        Confirm();
+        Assert.Equal(("ok other", "ok other"), (_state, DataOf(0)));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class FirstMinutesTests
         player.Play(() => UIManager.Instance.GetOpenedUI<UIRankUp>().Exists(), limit: 10);
         run.Run(1);
         Assert.Null(player.Bubble);
-        Assert.Equal(9, player.Heard.Count);
+        Assert.Equal(10, player.Heard.Count);
         Assert.False(TutorialManager.IsActive);
         Assert.Empty(run.Errors);
     }

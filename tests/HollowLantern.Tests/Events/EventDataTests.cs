@@ -52,6 +52,14 @@ public class EventDataTests : GameStage
     }
 
     [Fact]
+    public void What_nobody_could_reckon_with_is_left_out_of_a_calendar()
+    {
+        MainEventData Festival(string id, long start, long delete) => new() { Id = id, Start = start, End = 7, Delete = delete };
+        var text = EventDataText.Encode(new MainEventDataSet { Elements = [null!, Festival("early", long.MinValue, 9), Festival("snow", 5, 9), Festival("late", 5, long.MaxValue)] });
+        Assert.Equal(["snow"], EventDataText.Decode<MainEventDataSet>(text).Elements!.Select(one => one.Id));
+    }
+
+    [Fact]
     public void Text_from_outside_falls_back_to_English()
     {
         RawTextData text = new() { LanguageData = [new(LanguageType.English, "Snow"), new(LanguageType.Japanese, "雪")] };

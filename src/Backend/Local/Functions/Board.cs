@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace Backend.Local;
 
 /// <summary>The boards: scores of players here and of the invented ones, in one order.</summary>
-internal sealed class Board(ServiceOptions options, Lazy<ServiceContent> content)
+internal sealed class Board(ServiceOptions options, KeptContent content)
 {
     private const int InvalidArgument = 900;
 

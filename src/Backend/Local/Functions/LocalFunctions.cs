@@ -8,7 +8,7 @@ internal sealed class LocalFunctions : IServerFunctions
     private readonly LocalService _service;
     private readonly Action _afterDeletion;
 
-    public LocalFunctions(ServiceOptions options, Lazy<ServiceContent> content, Board board, LocalService service, Action afterDeletion)
+    public LocalFunctions(ServiceOptions options, KeptContent content, Board board, LocalService service, Action afterDeletion)
     {
         (_options, _service, _afterDeletion) = (options, service, afterDeletion);
         var profiles = new Profiles(options, board);

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace Backend.Local;
 
 /// <summary>Mails, messages and coupons. What was given to a player is written down in the same step, so nobody gets it twice.</summary>
-internal sealed class PostOffice(ServiceOptions options, Lazy<ServiceContent> content)
+internal sealed class PostOffice(ServiceOptions options, KeptContent content)
 {
     public const string Mail = "mail", Message = "message";
     private const string Coupon = "coupon";

@@ -7,7 +7,7 @@ namespace Backend.Local;
 /// Nine rewards a day, of which each player picks one; who picked what the fewest did wins. It runs as long as its
 /// festival, in days of UTC+9. Results come when the day is over, and the player stays at that day until it is closed.
 /// </summary>
-internal sealed class RewardSelectGame(ServiceOptions options, Lazy<ServiceContent> content)
+internal sealed class RewardSelectGame(ServiceOptions options, KeptContent content)
 {
     private const int Options = 9;
 

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Backend.Local;
 
-internal sealed class LocalSettings(ServiceOptions options, Lazy<ServiceContent> content, CallLine line, ServiceTester tester) : IRemoteSettings
+internal sealed class LocalSettings(ServiceOptions options, KeptContent content, CallLine line, ServiceTester tester) : IRemoteSettings
 {
     /// <summary>The game reads the settings of this platform.</summary>
     private const string Prefix = "a__";

@@ -12,7 +12,7 @@ namespace Backend.Local;
 /// Help for players. The game sends the facts of an account and gets a token for them; a page in the player's browser then shows
 /// them, ready to be copied. All on a port of this machine, which stands open for some minutes after it was asked for.
 /// </summary>
-internal sealed class SupportDesk(ServiceOptions options, Lazy<ServiceContent> content) : IDisposable
+internal sealed class SupportDesk(ServiceOptions options, KeptContent content) : IDisposable
 {
     private const string TokenPath = "/support/token", PagePath = "/portals/finder";
     private static readonly TimeSpan OpenFor = TimeSpan.FromMinutes(10), LongestRequest = TimeSpan.FromSeconds(10);

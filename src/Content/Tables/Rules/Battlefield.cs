@@ -1,3 +1,4 @@
+using HollowLantern;
 using MasterData;
 
 namespace Content.Tables.Rules;
@@ -5,7 +6,7 @@ namespace Content.Tables.Rules;
 /// <summary>Fields, bricks and ranks.</summary>
 public static class Battlefield
 {
-    private const int GoldBrick = 2101, GemBrick = 2102, TracePieceBrick = 2103, BeastBrick = 2200, LastWallBrick = 2201;
+    private const int BeastBrick = 2200, LastWallBrick = 2201;
 
     public static void Check(Checker check, MasterTables t)
     {
@@ -53,10 +54,10 @@ public static class Battlefield
         check.Each(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), row => [row.EventId > 0 ? row.Field == 0 : row.Field >= 1, row.Chance.All(chance => chance is >= 0 and <= 1)]);
         check.Must(t.Block.FindAll(row => row.IsSpecial && row.Id < BeastBrick), "have a Chance, else it never comes", row => row.Chance.Exists(chance => chance > 0));
         check.Each(t.Block.FindAll(row => row.EventId > 0), row => [row.EventPoint >= 1]);
-        check.Each(t.Block.FindAll(row => row.Id == GoldBrick), row => [row.BoardGold > 0]);
-        check.Each(t.Block.FindAll(row => row.Id == GemBrick), row => [row.Reward >= 1 && row.Reward.Value.ToDouble() % 1 == 0]);
-        check.Each(t.Block.FindAll(row => row.Id == TracePieceBrick), row => [row.Chance.Count > 1]);
-        check.Whole("Block", [GoldBrick, GemBrick, TracePieceBrick, BeastBrick, LastWallBrick], t.Block.Select(row => row.Id), "which the game asks for");
+        check.Each(t.Block.FindAll(row => row.Id == Game.GoldBlock), row => [row.BoardGold > 0]);
+        check.Each(t.Block.FindAll(row => row.Id == Game.GemBlock), row => [row.Reward >= 1 && row.Reward.Value.ToDouble() % 1 == 0]);
+        check.Each(t.Block.FindAll(row => row.Id == Game.TracePieceBlock), row => [row.Chance.Count > 1]);
+        check.Whole("Block", [Game.GoldBlock, Game.GemBlock, Game.TracePieceBlock, BeastBrick, LastWallBrick], t.Block.Select(row => row.Id), "which the game asks for");
     }
 
     private static void Monsters(Checker check, MasterTables t)

@@ -1,5 +1,7 @@
 using System.Text.RegularExpressions;
+using Balance;
 using MasterData;
+using QuenAsset;
 
 namespace Content.Tables.Rules;
 
@@ -57,6 +59,7 @@ public static partial class Texts
             .. GameTexts.All,
             .. BonusLines.Of(new Checker(), t).SelectMany(line => new[] { DescriptionOf(line), NameOf(line) }.Select(key => (key, $"bonuses on {line.Type}"))),
             .. t.Rank.Where(row => row.Tier > 1).SelectMany(row => new[] { $"rank_tier_{row.Tier}", $"rank_tier_{row.Tier}_n" }).Select(key => (key, "its tier of ranks")),
+            .. Tutorials.Introduced.Select(contents => ("intro_" + contents.ToString().ToSnakeCase(), $"the introduction of {contents}")),
             .. Rows(t.Rank, row => [Name(row.Name), Name(row.Frame), .. row.UnlockContents.Select(content => "content_" + content)]),
             .. Rows(t.Block, row => [Name(row.Name)]),
             .. Rows(t.Upgrade, row => [Name(row.Name)]),

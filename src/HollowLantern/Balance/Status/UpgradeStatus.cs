@@ -63,6 +63,14 @@ public sealed partial class UpgradeStatus
     public LargeNumber GetWeaponEnhanceCostDown(int id) => FactorOf(_weaponEnhanceCostDown, id);
     public LargeNumber GetBlockGoldBonus(int id) => FactorOf(_blockGoldBonus, id);
     public LargeNumber GetBlockHpBonus(int id) => FactorOf(_blockHpBonus, id);
+
+    /// <summary>What a plain brick pays.</summary>
+    public LargeNumber GoldOf(MasterBlock block) =>
+        C.ParseLargeNumberWithCache(block.Reward) * Get(MasterUpgradeType.Gold, LargeNumber.One) * GetBlockGoldBonus(block.Id);
+
+    /// <summary>What a plain brick takes; below 1 it takes 1.</summary>
+    public LargeNumber HpOf(MasterBlock block) =>
+        C.ParseLargeNumberWithCache(block.Hp) * Get(MasterUpgradeType.BlockHpDown, LargeNumber.One) * GetBlockHpBonus(block.Id);
     public LargeNumber GetDivineBeastHpBonus(int id) => FactorOf(_divineBeastHpBonus, id);
     public LargeNumber GetDivineBeastBattleStatBonus(int id) => FactorOf(_divineBeastBattleStatBonus, id);
 

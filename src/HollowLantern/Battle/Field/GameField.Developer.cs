@@ -3,7 +3,7 @@ namespace HollowLantern;
 // For developers.
 public sealed partial class GameField
 {
-    private static readonly int[] SpecialBricks = [2101, 2102, 2103];
+    private static readonly int[] SpecialBricks = [Game.GoldBlock, Game.GemBlock, Game.TracePieceBlock];
 
     /// <summary>Puts one of each special brick in the place of others.</summary>
     public void CreateSpecialBlocks()

@@ -27,7 +27,8 @@ public partial class UserData
 
     /// <summary>Takes the save from the cloud where it is the better one. Only for the title: a running game holds the old one.</summary>
     /// <param name="onResult">Gets words for the player where trying again won't help, and at last whether the cloud was ahead of this machine.</param>
-    public static async Task LoadFromCloud(Action<ResultCode, string?, bool>? onResult)
+    /// <param name="isLeft">The title goes on without it; the first upload compares then.</param>
+    public static async Task LoadFromCloud(Action<ResultCode, string?, bool>? onResult, CancellationToken isLeft = default)
     {
         if (LastLoad.IsStopped || C.IsNetworkNotReachable)
         {
@@ -38,12 +39,13 @@ public partial class UserData
         MainManager.Instance.ForgetSaveQuestion();
         var (code, message, set, isAhead) = (ResultCode.CloudDataError, (string?)null, default(UserDataSet), false);
         await LoadSet((answer, words, found) => (code, message, set) = (answer, words, found));
+        if (isLeft.IsCancellationRequested) return;
         if (code == ResultCode.Success)
         {
             L.Write_CloudData_Load(set.Latest, set.BackUp, set.Transferred);
             try
             {
-                (code, isAhead) = await Settle(set);
+                (code, isAhead) = await Settle(set, isLeft);
             }
             catch (Exception fault)
             {

@@ -33,13 +33,14 @@ public partial class UserData
     }
 
     /// <returns>At last whether the cloud was ahead of this machine, and nobody has chosen so.</returns>
-    private static async Task<(ResultCode Code, bool IsAhead)> Settle(UserDataSet set)
+    private static async Task<(ResultCode Code, bool IsAhead)> Settle(UserDataSet set, CancellationToken isLeft)
     {
         Tell(set);
         if (set.Status != UserDataTransferStatusType.None) return (await TakeTransfer(set), false);
         var (latest, isAhead) = (set.Latest, false);
         if (latest is not null) BackUp(set);
         var step = await Compare(latest);
+        if (isLeft.IsCancellationRequested) return default;
         if (step == Step.Ask)
         {
             if (await MainManager.AskWhichSave(latest!) is not { } chosen) return (ResultCode.Success, false); // The save of this machine goes on, and stays here.

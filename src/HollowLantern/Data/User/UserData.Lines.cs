@@ -26,7 +26,7 @@ public partial class UserData
     private static void CountWrite()
     {
         if (Surroundings.Scene is null) return;
-        var line = FindLine();
+        var line = Line;
         Data._writes[line] = Data._writes.GetValueOrDefault(line) + 1;
     }
 
@@ -35,13 +35,16 @@ public partial class UserData
 
     private static string NewLine() => RandomNumberGenerator.GetHexString(12, lowercase: true);
 
-    /// <summary>A folder that was copied to another place goes on with a line of its own.</summary>
-    private static string FindLine()
+    /// <summary>That of this machine. A folder that was copied to another place goes on with a line of its own.</summary>
+    internal static string Line
     {
-        var place = $"{Environment.MachineName} {DataUtil.DataPath}";
-        if (DataUtil.LoadPlayerPrefabsData(LinePreference).Split(' ', 2) is [var known, var its] && its == place) return known;
-        var line = NewLine();
-        DataUtil.SavePlayerPrefabsData(LinePreference, $"{line} {place}");
-        return line;
+        get
+        {
+            var place = $"{Environment.MachineName} {DataUtil.DataPath}";
+            if (DataUtil.LoadPlayerPrefabsData(LinePreference).Split(' ', 2) is [var known, var its] && its == place) return known;
+            var line = NewLine();
+            DataUtil.SavePlayerPrefabsData(LinePreference, $"{line} {place}");
+            return line;
+        }
     }
 }

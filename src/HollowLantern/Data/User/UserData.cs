@@ -88,7 +88,7 @@ public partial class UserData
 
     public override string ToString() =>
         $"id: {UserId}, creation: {Describe(_creationTimestamp)}, login: {Describe(_loginTimestamp)}, localSave: {Describe(_localSavedTimestamp)}, " +
-        $"cloudSave: {Describe(_cloudSavedTimestamp)} playTime: {_playTimeSeconds}({C.GetTimeDigit(_playTimeSeconds, C.TimeUnit.Days, C.TimeUnit.Seconds, C.TimeUnit.Seconds)})";
+        $"cloudSave: {Describe(_cloudSavedTimestamp)} playTime: {_playTimeSeconds}({TimeSpan.FromSeconds(_playTimeSeconds):d'd:'h'h:'mm':'ss})";
 
     private static string Describe(Timestamp stamp) => $"{stamp}({C.GetAdminTimeString((DateTime)stamp)})";
 }

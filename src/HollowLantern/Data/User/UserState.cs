@@ -13,10 +13,14 @@ public static class UserState
     public const string TransferTaken = "transfer";
 
     // What the save knows of the machine's clock: the latest moment it has seen, by how many ticks the clock went back since,
-    // and where it stood before.
+    // where it stood before, and when that was.
     public const string Clock_Latest = "clock_latest";
     public const string Clock_SetBack = "clock_set_back";
     public const string Clock_SetBackUntil = "clock_set_back_until";
+    public const string Clock_SetBackSince = "clock_set_back_since";
+
+    /// <summary>From when on a new day brings a stamp.</summary>
+    public const string Stamp_Next = "stamp_next";
 
     /// <summary>The highest level of the oracle's blessing that was celebrated.</summary>
     public const string Feast_Blessing = "feast_blessing";
@@ -68,7 +72,7 @@ public static class UserState
     public const long Content_WarframeExpansion = 102401;
     public const long Content_DimensionExpansion = 102500;
 
-    /// <summary>When the last weekend event began that restarted its missions.</summary>
+    /// <summary>The day on which the last weekend event began that restarted its missions.</summary>
     public const long Event_WeekendSupply = 190000;
     public const long Leaderboard_Auto_Summit = 200000;
 

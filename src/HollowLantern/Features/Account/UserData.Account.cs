@@ -57,6 +57,8 @@ public partial class UserData
     private void SetProfile<T>(ref T member, T value)
     {
         member = value;
-        OnProfileUpdated.SafeInvoke(this);
+        TellProfile();
     }
+
+    private void TellProfile() => OnProfileUpdated.SafeInvoke(this);
 }

@@ -53,8 +53,18 @@ public sealed class AltarPages : UIComponent
         else
         {
             chosen.HidePage();
-            if (C.GetContentsRank(chosen.Contents) is > 0 and var rank) E.SetTextKey(_textClosed, "need_achieve_rank", C.GetRankNumberNameWithoutPostfix(rank));
-            else E.SetTextKey(_textClosed, "page_after_expansion");
+            if (_textClosed.Exists()) _textClosed.SetLocalizeFunction(() => TellWhen(chosen.Contents));
         }
+    }
+
+    /// <summary>The rank that opens it. An expansion must be built, too, and from some rank on it can be.</summary>
+    private static string TellWhen(ContentsType contents)
+    {
+        if (C.GetContentsRank(contents) is > 0 and var rank) return AtRank(rank);
+        var site = C.GetContentsType($"{contents}Ready");
+        var text = Localization.SafeFormat("page_after_expansion", Localization.Get($"content_{site.ToSnakeCase()}"));
+        return UserData.Data.IsUnlockedContents(site) ? text : $"{text}\n{AtRank(C.GetContentsRank(site))}";
+
+        static string AtRank(int rank) => Localization.SafeFormat("need_achieve_rank", C.GetRankNumberNameWithoutPostfix(rank));
     }
 }

@@ -142,9 +142,7 @@ public sealed class ChallengeChaosGame : DuelGame
 
     private void CreateMonster()
     {
-        var roll = _random.NextInt(99);
-        var (elite, boss) = (Table.Elite.Chance, Table.Boss.Chance);
-        MonsterType = boss > roll ? MonsterUnitType.Boss : boss + elite > roll ? MonsterUnitType.Elite : MonsterUnitType.Normal;
+        MonsterType = DrawUnitType();
         Monster = CreateEntity<GameBrickMonster, GameBrickMonster.Property>("brick_monster_" + MonsterType.ToString().ToLowerInvariant(), Vector2.Zero, OnConfig);
         if (Monster is null) throw new InvalidOperationException($"There is no monster of the kind {MonsterType}.");
         Monster.Transform.LocalScale = new(_monsterScale);

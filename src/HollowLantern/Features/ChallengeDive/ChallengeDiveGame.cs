@@ -110,8 +110,9 @@ public sealed partial class ChallengeDiveGame : TimedGame
     protected override void OnChangeRank(bool withoutReset)
     {
         base.OnChangeRank(withoutReset);
+        // A dive that goes on after a new start of the game may have it already.
         MasterSpecialBonus = M.Data.TryGetDimensionDiveObjective(_gameData.Rank, out var row) && row.SpecialBonusTypeLength > 0
-            && row.SpecialBonusType(0) != MasterUpgradeType.None ? row : default;
+            && row.SpecialBonusType(0) != MasterUpgradeType.None && !_gameData.RankSpecialBonuses.Any(bonus => bonus.Rank == row.Level) ? row : default;
     }
 
     protected override void BuildBlockCreationChances()

@@ -63,7 +63,7 @@ public sealed class ChallengeLicenceGame : TimedGame
 
     protected override void OnProcess()
     {
-        RunClock();
+        if (RunClock()) KeepRecord();
         FollowBoards(out _);
         var need = _nextRankPower * _upgradeStatus.Get(MasterUpgradeType.RankPowerDown, LargeNumber.One);
         if (need >= LargeNumber.Zero && _gameData.Power >= need) RankUp(true, _gameData.Rank + 1, withoutReset: true);
@@ -74,7 +74,11 @@ public sealed class ChallengeLicenceGame : TimedGame
     public override ResultCode AddGold(LargeNumber amount)
     {
         Score += amount;
-        if (RewardRankNextScore > LargeNumber.Zero && Score >= RewardRankNextScore) RefreshLicence();
+        if (RewardRankNextScore > LargeNumber.Zero && Score >= RewardRankNextScore)
+        {
+            RefreshLicence();
+            KeepRecord();
+        }
         return base.AddGold(amount);
     }
 
@@ -101,13 +105,19 @@ public sealed class ChallengeLicenceGame : TimedGame
     {
         if (!End()) return;
         var (level, before, score) = (PrevLevel, PrevScore, Score);
-        Record.SetLevel(Math.Max(level, C.GetLicenceLevel(score)));
-        Record.SetHighScore(score > before ? score : before);
+        KeepRecord();
         Record.SetTime(0);
         UserData.Data.Mission.Progress(MasterMissionType.LicenceLevel, Record.Level);
         if (PlatformManager.Instance.RemoteConfig.IsLeaderboardAvailable)
             _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.ChallengeLicence, Expression.ToLeaderboardScore(Record.HighScore));
         ShowResult<UIChallengeLicenceGameResult>(result => result.Set(level, before, score));
+    }
+
+    /// <summary>Also on the way: a run that is cut short goes on with a new score, and what it had reached is the player's.</summary>
+    private void KeepRecord()
+    {
+        Record.SetLevel(Math.Max(Record.Level, RewardRank));
+        if (Score > Record.HighScore) Record.SetHighScore(Score);
     }
 
     private void RefreshLicence()

@@ -34,6 +34,13 @@ public sealed class UIDivineBeastGame : UITimedGame
         _textPrize.SetText(UIDivineBeastGameResult.Describe(beast.Id, beast.Level + 1));
     }
 
+    /// <summary>Who follows a beast for the first time doesn't see it yet.</summary>
+    public override void OnStartGame()
+    {
+        base.OnStartGame();
+        if (_game is DivineBeastGame { DivineBeastData.Level: 0 }) UIManager.Instance.ShowToastTextKey("divine_beast_hunt_hint");
+    }
+
     public override void Process()
     {
         base.Process();

@@ -87,7 +87,11 @@ public sealed class UIMainEvent : UIPopup
             E.SetTextArgument(_textDeleteRemain, C.GetTimeMessage(Data.Delete.RemainSecondsInt));
             E.SetText(_textRemain, C.GetTimeRemainMessage(Data.End.RemainSecondsInt));
         }
-        if (UIState == UIStateType.Opened && Data?.Delete.IsOver != false && !IsPlaying()) UIManager.Instance.CloseUI(this);
+        if (UIState == UIStateType.Opened && Data?.Delete.IsOver != false && !IsPlaying())
+        {
+            UIManager.Instance.CloseUI(this);
+            MainManager.ReserveLobbyProcess(); // It has the prizes that are left at the stalls.
+        }
     }
 
     protected override void OnLoad()

@@ -6,14 +6,13 @@ public partial class UserData
     /// <summary>
     /// A festival begins at the player's own midnight, so a journey moves its start by hours. Only one that begins days later is another one.
     /// </summary>
-    public static readonly TimeSpan AnotherEvent = TimeSpan.FromDays(3);
+    private const int AnotherEventDays = 3;
 
     /// <summary>Whoever meets a festival that has begun says so. The first time, what the last one of this name has left is forgotten.</summary>
     public void BeginFestival(string id, Timestamp start)
     {
         var key = StartKey(id);
-        if (!M.Data.TryGetMainEvent(id, out var row) || start - (Timestamp)GetStateValue(key) <= AnotherEvent) return;
-        SetState(key, start);
+        if (!M.Data.TryGetMainEvent(id, out var row) || !HasBegunAnew(GetStateValue(key), start, day => SetState(key, day))) return;
         _eventAttendanceTimestamp.Remove(row.EventId);
         _eventPointMissionValue.Remove(row.EventId);
         if (_eventPoint.Remove(row.EventId)) RaiseValueChanged(MasterElementType.EventPoint, row.EventId, mode: MasterGameModeType.Main);
@@ -22,6 +21,34 @@ public partial class UserData
             foreach (var mission in M.GroupMissions[id + group]) _mission.RemoveMissionData(mission.Id);
         _mainGame.ForgetSales(id);
         _event.RemoveMainEvents([id]);
+    }
+
+    /// <summary>The same for the weekends, which follow each other.</summary>
+    public bool BeginWeekend(Timestamp start) =>
+        HasBegunAnew(GetNumberStateValue(UserState.Event_WeekendSupply), start, day => SetNumberState(UserState.Event_WeekendSupply, day));
+
+    /// <summary>
+    /// Whether an event is another one than that whose first day is remembered. It is a day and no time: times go with the clock when that is
+    /// set, and the calendar does not.
+    /// </summary>
+    private bool HasBegunAnew(long known, Timestamp start, Action<long> remember)
+    {
+        var day = DayOf(start);
+        // One that is still to come was shown by a clock that ran ahead, unless the clock is behind now: a few days tell.
+        var isPremature = known - day > AnotherEventDays && known > DayOf(Timestamp.Now) && IsClockSettled;
+        if (day - known <= AnotherEventDays && !isPremature) return false;
+        remember(day);
+        return true;
+    }
+
+    private static long DayOf(Timestamp time) => DateOnly.FromDateTime(((DateTime)time).ToLocal()).DayNumber;
+
+    /// <summary>They were times once.</summary>
+    private void KeepStartsAsDays()
+    {
+        foreach (var (id, state) in _states)
+            if (state.Value >= FirstNumberTime && id.StartsWith("ev_", StringComparison.Ordinal) && id.EndsWith(StartKey(""), StringComparison.Ordinal)) _states[id] = state with { Value = DayOf(state.Value) };
+        if (GetNumberStateValue(UserState.Event_WeekendSupply) is var weekend && weekend >= FirstNumberTime) SetNumberState(UserState.Event_WeekendSupply, DayOf(weekend));
     }
 
     /// <summary>For testers: the festival counts as a new one when it is met next.</summary>

@@ -6,6 +6,9 @@ public partial class UserEvent
     private UserData? _data;
     private UserDataEventInvoker? _event;
 
+    /// <summary>Granted already, and not seen yet.</summary>
+    private readonly Queue<RewardResultInfo> _handedOver = [];
+
     public void Init(UserData data)
     {
         (_data, _event) = (data, data);
@@ -19,8 +22,20 @@ public partial class UserEvent
 
     public void RemoveMainEvents(string[]? ids)
     {
-        foreach (var id in ids ?? []) _mainEvents.Remove(id);
+        foreach (var id in ids ?? [])
+        {
+            HandOver(id);
+            _mainEvents.Remove(id);
+        }
     }
+
+    /// <summary>Grants what the player has won at a festival's stalls and left there. The lobby shows it.</summary>
+    public void HandOver(string id)
+    {
+        if (_mainEvents.TryGetValue(id, out var festival) && festival.BrickSmith is { } smith && smith.GetReward(out var prizes) == ResultCode.Success) _handedOver.Enqueue(prizes!);
+    }
+
+    public bool TryTakeHandedOver([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out RewardResultInfo? prizes) => _handedOver.TryDequeue(out prizes);
 
     // Each begins the record of a game anew, and returns it.
     public partial class MainEvent

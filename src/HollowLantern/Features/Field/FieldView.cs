@@ -98,9 +98,9 @@ public sealed partial class FieldView : ScrollComponent<FieldView.ViewData>
         _masterBlock = M.TryGetBlockByField(Level, out var block) ? block : default;
         if (_masterBlock.ByteBuffer is null) return;
         E.SetInfo(_block, new ElementInfo { Type = MasterElementType.Brick, Id = block.Id });
-        var hp = C.ParseLargeNumberWithCache(block.Hp) * status.Get(MasterUpgradeType.BlockHpDown, 1.0) * status.GetBlockHpBonus(block.Id);
+        var hp = status.HpOf(block);
         E.SetText(_textBlockHp, (hp < 1.0 ? 1.0 : hp).Display(true));
-        E.SetText(_textBlockGold, (C.ParseLargeNumberWithCache(block.Reward) * status.Get(MasterUpgradeType.Gold, 1.0) * status.GetBlockGoldBonus(block.Id)).Display());
+        E.SetText(_textBlockGold, status.GoldOf(block).Display());
         Expression.RuneChance(Level, status, out var chance);
         E.SetToggle(_toggleRuneChance, chance > 0.0 && State != StateType.Hidden);
         E.SetText(_textRuneChance, $"{chance * 100.0:0.##}%");

@@ -38,7 +38,7 @@ public sealed class ForgeRecipeView : ScrollComponent<ForgeRecipeView.ViewData>
         product.IsDimmed = !isEnough;
         E.SetInfo(_result, product);
 
-        var speed = GameManager.Instance.Game?.UpgradeStatus.Get(MasterUpgradeType.ForgeSpeed, 1.0) ?? 1.0;
+        var speed = ForgePace.Speed;
         E.SetText(_textMakingTime, C.GetTimeDigit(recipe.Time));
         E.SetText(_textForgeSpeed, $"{speed:0.##}");
         E.SetText(_textFinalMakingTime, C.GetTimeDigit(Math.Floor(recipe.Time / speed)));

@@ -10,9 +10,9 @@ public sealed partial class ForgeView
 
     public void OnClickMake()
     {
-        if (Game is not { } game) return;
+        if (Game is null) return;
         var id = Slot.Id;
-        if (!IsDone(id == 0 ? ResultCode.NoForgeRecipeSelected : UserData.Data.Forge(_slotIndex, id, game.UpgradeStatus))) return;
+        if (!IsDone(id == 0 ? ResultCode.NoForgeRecipeSelected : UserData.Data.Forge(_slotIndex, id, ForgePace.Status))) return;
         _onMake.Invoke(this);
         if (Slot.IsLucky) _OnLucky.Invoke(this);
     }

@@ -113,6 +113,6 @@ public sealed partial class ForgeView : GameContentsUI
             E.SetText(_textRemainTime, C.GetTimeDigit(remain));
             E.SetGauge(_gaugeProgress, (float)(total - remain), 0, (float)total);
         }
-        else if (Game is { } game) E.SetText(_textMakingTime, C.GetTimeDigit(Math.Floor(recipe.Time / game.UpgradeStatus.Get(MasterUpgradeType.ForgeSpeed, 1.0))));
+        else E.SetText(_textMakingTime, C.GetTimeDigit(Math.Floor(recipe.Time / ForgePace.Speed)));
     }
 }

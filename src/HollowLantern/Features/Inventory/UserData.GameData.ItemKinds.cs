@@ -100,7 +100,7 @@ public partial class UserData
             },
         };
 
-        // What rewards, bonuses and screens call them by.
+        // The named entrances, for code that means one kind alone. What serves both, as the screens do, calls the general methods with a kind.
         public bool IsEquippedArtifact(ElementId elementId) => IsInPlace(ArtifactKind, elementId);
         public int GetArtifactCount(ExtendedGradeTypeFlag gradeFlag) => GetItemCount(ArtifactKind, gradeFlag);
         public ResultCode SetArtifactData(ArtifactData data) => SetItemCount(ArtifactKind, data.Id, data.Count);

@@ -91,6 +91,7 @@ public partial class UserData
     {
         rewards = [];
         if (GameManager.Instance.Game is not { } game) return InstanceError;
+        if (!CanSpend(game, row.Type, subMode)) return InvalidGameModeType;
         switch (row.Type)
         {
             case FastEther:
@@ -105,6 +106,14 @@ public partial class UserData
                 return rewards.Count > 0 ? Success : NoMiningPower;
         }
     }
+
+    /// <summary>What a run has no use for would be thrown away with it.</summary>
+    private static bool CanSpend(Game game, MasterUpgradeType type, int subMode) => type switch
+    {
+        FastEther => game.IsArtSocietyMenuEnabled,
+        FastSciencePoint => game.IsScienceMenuEnabled || (game.IsModeContentEnabled && subMode != QuantumPointMode),
+        _ => game.IsGoldDrop,
+    };
 
     /// <summary>What the truth tree makes in half a day.</summary>
     private static long EtherRate(Game game) => Expression.EtherCreationAmount(game.GameData.TruthTreeUpgrades.Count + 1, game.UpgradeStatus);

@@ -8,6 +8,9 @@ public sealed class DealPanel : GameContentsUIPanel
     /// <summary>One for each slot.</summary>
     [Field] private DealView?[] _views = [];
 
+    /// <summary>On while no slot has a weapon: there is nothing to share.</summary>
+    [Field] private ToggleComponent? _toggleNothing;
+
     /// <summary>Seconds from one look to the next. They stand still with the battle.</summary>
     [Field] private float _updatePeriod = 0.25f;
 
@@ -31,6 +34,7 @@ public sealed class DealPanel : GameContentsUIPanel
         }
         var (deals, total) = (game!.WeaponDealMap, LargeNumber.Zero);
         foreach (var (_, deal) in deals) total += deal;
+        E.SetToggle(_toggleNothing, !data.WeaponSlots.Any(static slot => slot.Id > 0));
         for (var i = 0; i < _views.Length; i++)
         {
             if (_views[i] is not { } view || !view.Exists()) continue;

@@ -81,6 +81,7 @@ public sealed partial class UILobby
             yield return WaitForQuiet();
             yield return PrismPassTask();
             yield return AttendanceTask();
+            yield return PastFestivalsTask();
         }
         if (IsMainMode && UserData.Data.IsUnlockedContents(ContentsType.GameEvent)) yield return EventAttendanceTask();
         foreach (var (rank, state, reward) in RankTierRewards)

@@ -66,6 +66,21 @@ public sealed partial class UILobby
         }
     }
 
+    /// <summary>What was won at festivals that are over, and never taken.</summary>
+    private static IEnumerator PastFestivalsTask()
+    {
+        if (PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements is { } calendar)
+        {
+            foreach (var row in M.Data.MainEventList)
+                if (!calendar.Any(festival => festival.Id == row.Id && festival.Delete.IsNotOver)) UserData.Data.Event.HandOver(row.Id!);
+        }
+        while (UserData.Data.Event.TryTakeHandedOver(out var prizes))
+        {
+            UIManager.Instance.AddAnimatingValue(prizes);
+            yield return UIReward.Open(prizes, true);
+        }
+    }
+
     /// <summary>It counts as taken even when there is nothing to give.</summary>
     private static IEnumerator RankTierReward(int rank, long stateId, string rewardId)
     {

@@ -144,6 +144,7 @@ public sealed partial class UILobby : UIBase
     private void OnChangeGame(Game? game)
     {
         _game = game;
+        if (game is { GameMode: not MasterGameModeType.Main }) TutorialManager.StopAll(); // Nothing is explained during a challenge. It begins anew after it.
         Refresh();
     }
 

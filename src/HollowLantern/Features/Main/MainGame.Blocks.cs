@@ -3,8 +3,6 @@ namespace HollowLantern;
 // What the boards of the main game are filled with.
 public sealed partial class MainGame
 {
-    private const int GoldBlock = 2101;
-
     private readonly List<double> _chances = [];
 
     protected override void BuildBlockCreationChances()

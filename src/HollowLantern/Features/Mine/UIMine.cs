@@ -91,7 +91,7 @@ public sealed partial class UIMine : UIPopup
         {
             E.LoadIcon(_iconBrick, new() { Type = MasterElementType.Brick, Id = brick.Id });
             E.SetTextKey(_textBrick, Localization.GetNameKey(brick.Name));
-            E.SetText(_textBrickGold, (C.ParseLargeNumberWithCache(brick.Reward) * status.Get(Gold) * status.GetBlockGoldBonus(brick.Id)).Display(true));
+            E.SetText(_textBrickGold, status.GoldOf(brick).Display(true));
         }
         E.SetText(_goldMultiplier, (speed * setting.GoldMultiplier).Display(true));
 

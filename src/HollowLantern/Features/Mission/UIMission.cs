@@ -34,8 +34,7 @@ public sealed class UIMission : UIPopup
 
     private static string PiggyBankStage()
     {
-        if (GameManager.Instance.GameData is not { } game) return "";
-        game.ShopData.TryGetPlacementState(M.ShopId_PiggyBank, 1, out var state);
+        UserData.Data.MainGame.ShopData.TryGetPlacementState(M.ShopId_PiggyBank, 1, out var state);
         return $"{state.Stage}";
     }
 }

@@ -63,9 +63,7 @@ public partial class UserMission
         foreach (var live in PlatformManager.Instance.RemoteConfig.WeekendEventDataSet?.Elements ?? [])
         {
             if (!live.IsVersionValid || live.Start.IsNotOver || live.Delete.IsOver || live.Id is not { } id) continue;
-            var isNew = live.Start - (Timestamp)data.GetNumberStateValue(UserState.Event_WeekendSupply) > UserData.AnotherEvent;
-            if (isNew) data.SetNumberState(UserState.Event_WeekendSupply, live.Start);
-            Unlock(isNew, id, 0);
+            Unlock(data.BeginWeekend(live.Start), id, 0);
         }
     }
 

@@ -70,7 +70,10 @@ public sealed partial class PresetPanel : UIComponent, IBackKeyListener
 
     public void OnClickDelete()
     {
-        if (_preset.List.Count > 1) UICommon.OpenButton2TextKey("preset", "preset_delete_alert", _ => Delete());
+        if (_preset.List.Count <= 1) return;
+        var next = _preset.Get(_preset.Selected > 0 ? _preset.Selected - 1 : 1);
+        var question = IsFilled(next) ? Localization.SafeFormat("preset_delete_next_alert", next.Name) : Localization.Get("preset_delete_alert");
+        UICommon.OpenButton2(Localization.Get("preset"), question, _ => Delete());
     }
 
     protected override void OnCreate()
@@ -82,7 +85,12 @@ public sealed partial class PresetPanel : UIComponent, IBackKeyListener
         _tween.OnStateChanged += OnStateChanged;
     }
 
-    protected override void OnDestroy() => UIManager.Instance.UnregisterBackKeyListener(this);
+    /// <summary>Out of sight it closes: the way back belongs to what is seen.</summary>
+    protected override void OnDisable()
+    {
+        _tween.HideImmediately();
+        UIManager.Instance.UnregisterBackKeyListener(this);
+    }
 
     /// <summary>Closes the open part first. A question above it gets the key before.</summary>
     bool IBackKeyListener.OnBackKey()
@@ -117,13 +125,15 @@ public sealed partial class PresetPanel : UIComponent, IBackKeyListener
         RefreshPreview();
     }
 
-    /// <summary>The neighbour takes over with what it holds, before a refresh writes the screen's choices into it.</summary>
+    private bool IsFilled(UserPreset.PresetData preset) => !string.IsNullOrEmpty(preset.Data) && _funcDataValidation?.Invoke(preset.Data) != false;
+
+    /// <summary>The neighbour takes over with what it holds, before a refresh writes the screen's choices into it. An empty one takes these.</summary>
     private void Delete()
     {
         if (!this.Exists() || !_selectedView.Exists()) return;
         var name = _selectedData.Name;
         _preset.Delete(_selectedView.Index);
-        Select(_views.List[_preset.Selected]);
+        if (IsFilled(_preset.Get(_preset.Selected))) Select(_views.List[_preset.Selected]);
         UIManager.Instance.ShowToast(Localization.SafeFormat("preset_deleted", name));
         Refresh();
     }

@@ -22,10 +22,8 @@ public sealed class BlockInfoComponent : UIComponent
         if (M.Data.TryGetBlock(id, out var block))
         {
             E.SetTextKey(_textName, Localization.GetNameKey(block.Name));
-            var hp = C.ParseLargeNumberWithCache(block.Hp) * game.UpgradeStatus.Get(MasterUpgradeType.BlockHpDown, LargeNumber.One) * game.UpgradeStatus.GetBlockHpBonus(id);
-            if (block.IsSpecial) hp *= game.BlockCreation.SpecialBlockHpStandard;
-            else E.SetText(_textGold, (C.ParseLargeNumberWithCache(block.Reward) * game.UpgradeStatus.Get(MasterUpgradeType.Gold, LargeNumber.One)).Display());
-            E.SetText(_textHp, (hp < LargeNumber.One ? LargeNumber.One : hp).Display(true));
+            if (!block.IsSpecial) E.SetText(_textGold, game.GetBlockGold(block).Display());
+            E.SetText(_textHp, game.GetBlockHp(block).Display(true));
 
             var isUsedUp = ShowRemaining(game, block);
             E.SetText(_textChance, isUsedUp || chances is null ? "-" : string.Join(" / ", chances.Select(static chance => Percent(chance))));
@@ -53,5 +51,5 @@ public sealed class BlockInfoComponent : UIComponent
         return count >= block.DayLimit;
     }
 
-    private static string Percent(decimal chance) => (chance * 100m).ToString("0.###", CultureInfo.InvariantCulture) + "%";
+    private static string Percent(decimal chance) => (Math.Min(chance, 1m) * 100m).ToString("0.###", CultureInfo.InvariantCulture) + "%";
 }

@@ -17,6 +17,9 @@ public partial class UIRankUp
     [Field] private ToggleComponent? _toggleNewContent;
     [Field] private NewContentLabel _newContentLabel = null!;
 
+    /// <summary>For what the lantern spirit introduces: no rank has more than one.</summary>
+    [Field] private NewContentLabel _introduction = null!;
+
     /// <summary>One for each tier.</summary>
     [Field] private ToggleComponent?[] _toggleTier = [];
 
@@ -56,18 +59,21 @@ public partial class UIRankUp
     private void ShowNewContents()
     {
         _newContentLabel.Object.SetActive(false);
+        _introduction.Object.SetActive(false);
         _labels ??= new(_newContentLabel, static label => label.Object.SetActive(false));
         _labels.Begin();
         if (M.Data.TryGetRank(_index, out var row))
         {
             foreach (var contents in row.ForEachUnlockContents())
             {
-                var label = _labels.Next;
-                label.Set("content_" + contents);
+                var introduction = "intro_" + contents;
+                var isIntroduced = M.Data.TryGetText(introduction, out _);
+                var label = isIntroduced ? _introduction : _labels.Next;
+                label.Set("content_" + contents, isIntroduced ? introduction : "");
                 label.Object.SetActive(true);
             }
         }
         _labels.End();
-        E.SetToggle(_toggleNewContent, _labels.ActiveIndex > 0);
+        E.SetToggle(_toggleNewContent, _labels.ActiveIndex > 0 || _introduction.Object.IsActiveSelf);
     }
 }

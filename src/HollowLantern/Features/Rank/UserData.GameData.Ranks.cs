@@ -31,6 +31,7 @@ public partial class UserData
             Answer(ResultCode.Success, onResult);
             Data?.OnAchievedRankChanged.SafeInvoke(this);
             if (_gameMode != MasterGameModeType.Main) return ResultCode.Success;
+            Data?.TellProfile(); // The rank is part of it.
             Progress(MasterMissionType.AchievedRank, rank);
             L.EventAchieveRank(_gameMode, rank, Timestamp.Now - _newRankTimestamp);
             _newRankTimestamp = Timestamp.Now;

@@ -36,7 +36,14 @@ public sealed class ResearchView : UpgradeListRow<ResearchView.ViewData>
     protected override void GetPrice(Game game, LargeNumber money, int count, out LargeNumber cost, out int levels) => Expression.ResearchCost(
         Data.Master.Id, game.GameData.GetResearchData(Data.Master.Id).Level, game.UpgradeStatus, money, count, out cost, out levels);
 
-    protected override ResultCode Upgrade(Game game, int count) => game.Research(Data.Master.Id, count);
+    protected override ResultCode Upgrade(Game game, int count)
+    {
+        var tier = Data.Master.Tier;
+        var result = game.Research(Data.Master.Id, count);
+        // What is finished makes room for what can still be studied.
+        if (result == ResultCode.Success && C.IsTierResearchMax(game.GameData, tier)) game.SetTierData(tier, game.GameData.GetTierData(tier) with { IsFolded = true });
+        return result;
+    }
 
     protected override void OnUpgraded()
     {

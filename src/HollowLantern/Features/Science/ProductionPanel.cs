@@ -24,7 +24,7 @@ public abstract class ProductionPanel : MachineUI
     protected abstract double PassedOf(UserData.IReadOnlyGameData data);
 
     protected override void Draw(Game game, UserData.IReadOnlyGameData data) =>
-        E.SetLocalizeFunction(_textProduce, () => Describe(game.UpgradeStatus.Get(Points, 0), PeriodOf(game)));
+        E.SetLocalizeFunction(_textProduce, () => Describe(game.UpgradeStatus.Get(Points), PeriodOf(game)));
 
     protected override void DrawProgress(Game game, UserData.IReadOnlyGameData data)
     {

@@ -40,13 +40,12 @@ public partial class UserData
             {
                 if (!MonetizationManager.TryGetPlacement(gameMode, ShopId, PlacementId, stage, out placement)) continue;
                 if (placement.ProductData is { IsNonConsumable: true } || placement.ResetType == None || placement.ResetValue < 1) break;
-                var productId = string.IsNullOrEmpty(StateId) ? placement.ProductId : StateId;
+                // Products with a common count go by the last purchase of any of them.
+                var productId = placement.ProductData is { IsPurchaseShared: true } product ? product.PurchaseSharedProductId! : string.IsNullOrEmpty(StateId) ? placement.ProductId : StateId;
                 if (!Data.Shop.TryGetProductState(productId, out var state) || C.DateTimeNow.Date < ResetDate(placement, state.LastPurchasedTimestamp)) continue;
 
                 Stage = stage;
                 Data.Shop.SetProductState(state with { PurchasedCount = 0 });
-                if (placement.IsSaleCountShared && Data.Shop.TryGetProductState(placement.ProductData?.PurchaseSharedProductId ?? "", out var shared))
-                    Data.Shop.SetProductState(shared with { PurchasedCount = 0 });
                 isChanged = true;
             }
             return isChanged;

@@ -39,6 +39,25 @@ public partial class UserShop
     public void RemoveProductState(string productId) => _productStates.Remove(productId);
     public void ClearProductStates() => _productStates.Clear();
 
+    /// <summary>
+    /// When the clock was set, and all times with it: what was bought in the present day, week or month still was. Else it could be had again.
+    /// </summary>
+    /// <param name="before">The purchase, by the clock that showed <paramref name="latest"/>.</param>
+    internal void KeepInPeriod(ProductStateData before, Timestamp latest, Timestamp now)
+    {
+        if (!before.LastPurchasedTimestamp.IsValid || before.LastPurchasedTimestamp > latest) return;
+        var (bought, then, today) = (Day(before.LastPurchasedTimestamp), Day(latest), Day(now));
+        var first = bought == then ? today : default;
+        if (Monday(bought) == Monday(then) && Monday(today) > first) first = Monday(today);
+        if (FirstOfMonth(bought) == FirstOfMonth(then) && FirstOfMonth(today) > first) first = FirstOfMonth(today);
+        var state = GetProductState(before.ProductId ?? "");
+        if (first != default && state.LastPurchasedTimestamp < first) SetProductState(state with { LastPurchasedTimestamp = first });
+
+        static DateTime Day(Timestamp time) => ((DateTime)time).ToLocal().Date;
+        static DateTime Monday(DateTime day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+        static DateTime FirstOfMonth(DateTime day) => day.AddDays(1 - day.Day);
+    }
+
     public void SetTotalPurchasedCount(int value) => _totalPurchasedCount = value;
     public void SetTotalIAPCount(int value) => _totalIAPCount = value;
     public void SetTotalAdsCount(int value) => _totalAdsCount = value;

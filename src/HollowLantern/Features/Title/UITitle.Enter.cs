@@ -72,7 +72,7 @@ public sealed partial class UITitle
         _loadingTarget = 15f;
         UserData.Data.Ready();
         _loadingTarget = 30f;
-        while (!MonetizationManager.Instance.IsInitialized) yield return null;
+        yield return WaitFor(MonetizationManager.Instance.Begin(), static () => MonetizationManager.Instance.IsInitialized);
         Main.OnSystemReady();
         MainManager.Instance.RefreshGlobalData();
         _loadingTarget = 70f;

@@ -9,7 +9,7 @@ public sealed partial class UITitle : UIBase
     private const float PointsASecond = 50f;
 
     [Field] private TweenController? _tweenConnect, _infoPanel, _tweenPlatform, _tweenDownload, _tweenLoading;
-    [Field] private LocalizationText? _textDownload;
+    [Field] private LocalizationText? _textDownload, _textConnect;
 
     /// <summary>Take the percentage, from 0 to 100.</summary>
     [Field] private List<Gauge?> _gaugeLoading = [];

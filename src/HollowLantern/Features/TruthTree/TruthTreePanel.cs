@@ -19,6 +19,8 @@ public sealed class TruthTreePanel : TreePanel
         else UICommon.OpenButton2TextKey("reset", "truth_tree_reset_alert", _ => Reset());
     }
 
+    public override void OnClickPoints() => GetAbove<TruthGardenPanel>().OrNull()?.ShowStone();
+
     internal static TreeNode NodeOf(MasterTruthTree row) => new(
         row.Id, new(row.X, row.Y), row.Circle, row.Number, row.Left, row.Right, row.Up, row.Down, row.Grade, row.SafeGetTypeList(0));
 

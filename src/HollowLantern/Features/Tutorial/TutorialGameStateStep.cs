@@ -14,6 +14,9 @@ public sealed class TutorialGameStateStep : TutorialStep
         Field = 10,
         RankUpAvailable = 20,
 
+        /// <summary>The player has gold.</summary>
+        Gold = 30,
+
         /// <summary>Fills the player's hand.</summary>
         Command_RefillBullet = 100,
     }
@@ -35,6 +38,7 @@ public sealed class TutorialGameStateStep : TutorialStep
         EventType.Active => GameManager.Instance.IsActive,
         EventType.Field => GameManager.Instance.GameData is { } data && data.Field == _genericValue.IntValue,
         EventType.RankUpAvailable => GameManager.Instance is { GameData: { } data, Game: { } game } && data.IsRankUpAvailable(data.Rank + 1, game.UpgradeStatus) == ResultCode.Success,
+        EventType.Gold => GameManager.Instance.GameData is { } data && data.Gold > LargeNumber.Zero,
         EventType.Command_RefillBullet => true,
         _ => false,
     };

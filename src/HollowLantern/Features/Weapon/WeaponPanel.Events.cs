@@ -46,7 +46,7 @@ public sealed partial class WeaponPanel
             SetSelectedId(0, false);
             return;
         }
-        var id = slot.Data.Id;
+        var id = slot.Data.Id < 1 ? FindIdle() : slot.Data.Id;
         SetSelectedId(id, false);
         var index = -1;
         for (var i = 0; i < Items.Count; i++)

@@ -35,6 +35,7 @@ public sealed partial class WeaponPanel : UpgradeListPanel
             if (id != 0) RefreshInfo();
             _infoPanel.Set(id != 0, isImmediately);
         }
+        CallFromSlots();
         MainManager.Instance.Invoke_OnSelectWeapon(id);
     }
 
@@ -78,6 +79,7 @@ public sealed partial class WeaponPanel : UpgradeListPanel
         {
             _isRefreshAssistStateReserved = false;
             RefreshAssistState();
+            CallFromSlots();
         }
         base.OnUpdate();
         if (!IsScrollReset) return;
@@ -96,7 +98,20 @@ public sealed partial class WeaponPanel : UpgradeListPanel
         base.Refresh(game);
         if (_slotPanel.Exists()) _slotPanel.Refresh(game);
         if (GameData is not null) RefreshAssistState();
+        CallFromSlots();
     }
+
+    private void CallFromSlots()
+    {
+        if (_slotPanel.Exists()) _slotPanel.Call(FindIdle() > 0);
+    }
+
+    /// <summary>The last weapon that the player has and no slot fires; 0 when there is none.</summary>
+    private int FindIdle() =>
+        GameData is not { } data || Game!.UILayout.NoWeaponBuyAndEnhance ? 0
+            : Items.OfType<WeaponView.ViewData>().LastOrDefault(item => data.GetWeaponData(item.Master.Id).IsBrought && !data.IsEquippedWeapon(item.Master.Id, out _)) is { Master.ByteBuffer: not null } idle
+                ? idle.Master.Id
+                : 0;
 
     protected override void Fill(Game game, List<object> items)
     {

@@ -29,6 +29,12 @@ public sealed class WeaponSlotPanel : UIComponent
         }
     }
 
+    /// <param name="isIdle">The player has a weapon that fires from no slot: the free ones call for it.</param>
+    public void Call(bool isIdle)
+    {
+        foreach (var slot in _slots) slot.Call(isIdle);
+    }
+
     protected override void OnCreate() => Init();
 
     private void Init()

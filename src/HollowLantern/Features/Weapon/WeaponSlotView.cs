@@ -20,8 +20,11 @@ public sealed class WeaponSlotView : UIComponent
     [Field] private LocalizationText? _textPower;
     [Field] private ToggleComponent? _toggleEquip, _toggleUnequip, _toggleChange;
 
+    /// <summary>On while the slot is free and an owned weapon is idle.</summary>
+    [Field] private ToggleComponent? _toggleCalling;
+
     private ButtonActionType _buttonAction;
-    private bool _isInit;
+    private bool _isInit, _isCalling;
     private Game? _game;
     private GameWeapon? _weapon;
 
@@ -43,8 +46,16 @@ public sealed class WeaponSlotView : UIComponent
             E.SetToggle(_toggleEquip, value == ButtonActionType.Equip);
             E.SetToggle(_toggleUnequip, value == ButtonActionType.Unequip);
             E.SetToggle(_toggleChange, value == ButtonActionType.Change);
-            E.SetInteractable(_button, value != ButtonActionType.None || Data.Id > 0);
+            E.SetInteractable(_button, value != ButtonActionType.None || Data.Id > 0 || _isCalling);
         }
+    }
+
+    /// <param name="isIdle">The player has a weapon that could fire from here.</param>
+    public void Call(bool isIdle)
+    {
+        _isCalling = isIdle && Data.Id < 1 && _buttonAction == ButtonActionType.None;
+        E.SetToggle(_toggleCalling, _isCalling);
+        ButtonAction = _buttonAction;
     }
 
     public void OnClickButton() => OnSelect?.Invoke(this);

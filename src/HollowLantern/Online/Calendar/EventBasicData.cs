@@ -28,6 +28,11 @@ public class EventBasicData
 
     private Version? V;
 
+    /// <summary>Its times can be reckoned with.</summary>
+    internal virtual bool IsUsable => IsTime(Start) && IsTime(End);
+
+    protected static bool IsTime(Timestamp time) => time >= default(Timestamp) && time <= Timestamp.Max;
+
     /// <summary>The lowest version of the game that shows the event; any does when it is empty.</summary>
     [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public string? VersionText
@@ -56,10 +61,14 @@ public class EventBasicData
 public class MainEventData : EventBasicData
 {
     public Timestamp Delete;
+
+    internal override bool IsUsable => base.IsUsable && IsTime(Delete);
 }
 
 /// <summary>An event of some days. Between its end and its deletion it is over, but still listed.</summary>
 public class WeekendEventData : EventBasicData
 {
     public Timestamp Delete;
+
+    internal override bool IsUsable => base.IsUsable && IsTime(Delete);
 }

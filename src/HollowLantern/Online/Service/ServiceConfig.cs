@@ -33,7 +33,7 @@ public class ServiceConfig
 
     /// <summary>What holds for a version; nothing when it isn't listed.</summary>
     public VersionConfig? Get(string? version) =>
-        Versions is null ? null : Array.Find(Versions, config => string.Equals(config.Version?.Trim(), version?.Trim(), StringComparison.OrdinalIgnoreCase));
+        Versions is null ? null : Array.Find(Versions, config => string.Equals(config?.Version?.Trim(), version?.Trim(), StringComparison.OrdinalIgnoreCase));
 }
 
 /// <summary>What the service says about the player's account.</summary>

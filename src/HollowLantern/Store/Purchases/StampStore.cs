@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace HollowLantern;
 
 /// <summary>
-/// The store of this game, where nothing costs money. It is paid in stamps, which come with the days of play. What was bought
-/// there it remembers in a file of its own beside the save, as an account would.
+/// The store of this game, where nothing costs money. It is paid in stamps, which come with the days of play. Both stand in an
+/// account of its own, which all machines of the player share.
 /// </summary>
 public sealed partial class StampStore : IStore, IStoreCounter
 {
@@ -17,7 +17,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
     private readonly Dictionary<string, StoreGoods> _goods = [];
     private IStoreCustomer? _customer;
     private DateTime _nextDayTry;
-    private Account _account = new();
+    private StampAccount _account = new();
 
     public static StampStore Instance { get; } = new();
 
@@ -32,7 +32,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
 
     public void Open(IStoreCustomer customer, IReadOnlyList<StoreGoods> goods)
     {
-        (_customer, Next, _nextDayTry) = (customer, Outcome.Asked, default);
+        (_customer, Next, _nextDayTry, _nextLook) = (customer, Outcome.Asked, default, 0);
         _goods.Clear();
         foreach (var one in goods) _goods[one.Id] = one;
         if (!TryRead() || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
@@ -79,10 +79,10 @@ public sealed partial class StampStore : IStore, IStoreCounter
             Fail(goods, StorePurchaseFailureReason.PaymentDeclined);
             return;
         }
-        var order = new Order { Id = Guid.NewGuid().ToString("N"), Product = goods.Id, IsApproved = outcome != Outcome.ApprovedLater };
+        var order = new StampOrder { Id = Guid.NewGuid().ToString("N"), Product = goods.Id, IsApproved = outcome != Outcome.ApprovedLater };
         var isPaid = TryChange(account =>
         {
-            account.Stamps -= price;
+            Spend(account, price);
             account.Orders.Add(order);
             if (goods.Type == StoreProductType.NonConsumable && order.IsApproved) account.Owned.Add(goods.Id);
         });
@@ -113,21 +113,18 @@ public sealed partial class StampStore : IStore, IStoreCounter
             if (_goods.TryGetValue(order.Product, out var goods)) _customer!.OnPurchased(Describe(goods, order.Id));
     }
 
-    /// <summary>A day of play brings a stamp, once, in whatever order the clock shows the days.</summary>
-    public void CountDay(DateTime day)
+    /// <summary>A day of play brings a stamp, once, in whatever order the clock shows the days. True when this one has brought it.</summary>
+    public bool CountDay(DateTime day)
     {
         var number = DateOnly.FromDateTime(day).DayNumber;
-        if (_customer is null || _account.Days.Contains(number) || day.Date == _nextDayTry.Date && day < _nextDayTry) return;
+        if (_customer is null || day.Date == _nextDayTry.Date && day < _nextDayTry) return false;
+        if (_account.HasDay(number)) return true;
         _nextDayTry = day.AddMinutes(1); // On a full disk, not every second.
-        TryChange(account =>
-        {
-            if (account.Days.Count > 0) account.Stamps++; // The first day has those to begin with.
-            account.Days.Add(number);
-        });
+        return TryChange(account => account.Days.Add(number));
     }
 
     // For testers.
-    public void SetStamps(int stamps) => TryChange(account => account.Stamps = stamps);
+    public void SetStamps(int stamps) => TryChange(account => Spend(account, account.Stamps - stamps));
     public void CloseNextTime() => TryChange(static account => account.IsClosed = true);
 
     private bool IsClosedOnce()
@@ -135,6 +132,13 @@ public sealed partial class StampStore : IStore, IStoreCounter
         var isClosed = _account.IsClosed;
         if (isClosed) TryChange(static account => account.IsClosed = false);
         return isClosed;
+    }
+
+    /// <param name="stamps">Below 0 they are a gift.</param>
+    private static void Spend(StampAccount account, int stamps)
+    {
+        var counts = stamps > 0 ? account.Spent : account.Given;
+        counts[UserData.Line] = counts.GetValueOrDefault(UserData.Line) + Math.Abs(stamps);
     }
 
     /// <summary>What is owned for good costs nothing a second time.</summary>
@@ -149,25 +153,4 @@ public sealed partial class StampStore : IStore, IStoreCounter
     }
 
     private void Fail(StoreGoods goods, StorePurchaseFailureReason reason) => _customer!.OnPurchaseFailed(Describe(goods), reason, null);
-
-    /// <summary>Something that was paid and not yet taken away.</summary>
-    private sealed class Order
-    {
-        [JsonProperty("i")] public string Id = "";
-        [JsonProperty("p")] public string Product = "";
-        [JsonProperty("a")] public bool IsApproved;
-    }
-
-    private sealed class Account
-    {
-        [JsonProperty("s")] public int Stamps = FirstStamps;
-
-        /// <summary>Days that have brought theirs.</summary>
-        [JsonProperty("d")] public HashSet<int> Days = [];
-        [JsonProperty("o")] public HashSet<string> Owned = [];
-        [JsonProperty("r")] public List<Order> Orders = [];
-
-        /// <summary>It doesn't open at the next start.</summary>
-        [JsonProperty("c")] public bool IsClosed;
-    }
 }

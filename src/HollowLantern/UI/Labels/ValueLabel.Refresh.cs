@@ -50,7 +50,7 @@ public partial class ValueLabel
         IsError = false;
         if (_largeValueFunc is not null) return _largeValueFunc();
         IsError = !UserData.Data.TryGetLargeNumberValue(out var value, _elementId);
-        return value - UIManager.Instance.GetAnimatingValue(_elementId);
+        return value - UIManager.Instance.GetAnimatingValue(Announced);
     }
 
     private long ReadCount()
@@ -58,7 +58,7 @@ public partial class ValueLabel
         IsError = false;
         if (_valueFunc is not null) return _valueFunc();
         IsError = !UserData.Data.TryGetValue(out long value, _elementId);
-        return value - UIManager.Instance.GetAnimatingValue(_elementId).ToLong();
+        return value - UIManager.Instance.GetAnimatingValue(Announced).ToLong();
     }
 
     private bool Take(LargeNumber value, LargeNumber comparing)

@@ -102,6 +102,9 @@ public partial class ValueLabel : UIComponent, ILocalizationListener
     private void OnValueChanged(ElementId element)
     {
         Init();
-        if (_elementId.CheckOnlyValidData(element)) Refresh(isImmediately: false);
+        if (Announced.CheckOnlyValidData(element)) Refresh(isImmediately: false);
     }
+
+    /// <summary>The element as changes and flights name it: what belongs to the account has no game, even when the label names one.</summary>
+    private ElementId Announced => _elementId.Type < MasterElementType.Gold ? _elementId with { GameMode = MasterGameModeType.None } : _elementId;
 }

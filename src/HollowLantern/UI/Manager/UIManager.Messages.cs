@@ -11,6 +11,7 @@ public partial class UIManager
     [Field] private TooltipPanel? _tooltipPanelTemplate;
 
     private Pool<ToastPanel>? _toastPanelPool, _achievePanelPool;
+    private ToastPanel? _achievement;
     private Pool<HelpBubble>? _helpBubblePool;
     private Pool<TooltipPanel>? _tooltipPanelPool;
 
@@ -24,8 +25,12 @@ public partial class UIManager
     public void ShowFailure(ResultCode code, string? message) => ShowToast(string.IsNullOrEmpty(message) ? Localization.GetError(code) : message);
     public void ShowToastTextKey(string key) => ShowToast(Localization.Get(key));
 
-    /// <summary>The same with more of a feast about it.</summary>
-    public void ShowAchieve(string message) => ShowToast(_achievePanelPool, message);
+    /// <summary>The same with more of a feast about it. A new one takes the place of the last: several at once would cover the screen.</summary>
+    public void ShowAchieve(string message)
+    {
+        if (_achievement is { IsUsing: true }) _achievement.Show(message);
+        else _achievement = ShowToast(_achievePanelPool, message);
+    }
 
     /// <summary>Says something beside a part of a screen until the bubble is hidden.</summary>
     public HelpBubble? ShowHelpBubble(RectTransform? target, DirectionType direction, HelpBubble.ViewData data)
@@ -72,10 +77,11 @@ public partial class UIManager
         return new(template, static copy => copy.Object.SetActive(false));
     }
 
-    private static void ShowToast(Pool<ToastPanel>? pool, string message)
+    private static ToastPanel? ShowToast(Pool<ToastPanel>? pool, string message)
     {
-        if (pool?.Next is not { } toast) return;
+        if (pool?.Next is not { } toast) return null;
         toast.Show(message);
         toast.Object.MoveLast();
+        return toast;
     }
 }

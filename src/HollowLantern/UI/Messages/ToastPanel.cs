@@ -17,6 +17,7 @@ public sealed class ToastPanel : UIPanel, IPoolable
     public void Show(string message)
     {
         if (_textMessage.Exists()) _textMessage.SetText(message);
+        _time = 0f;
         Show();
     }
 

@@ -43,8 +43,19 @@ public sealed partial class ProductView
             OnPurchaseFailed.SafeInvoke(this, ErrorCode);
         }
         else if (PlacementData?.ProductData?.CostType == MasterCostType.Item && _price.OrNull()?.Label.ValueState.IsEqualOrGreater() != false)
-            UICommon.OpenButton2TextKey("product_purchase_title", "product_purchase_desc", "buy", "cancel", _ => Purchase(null), null, ui => ui.SetElements(_rewards));
+            Ask();
         else Purchase(null);
+    }
+
+    /// <summary>What was shown in the question is bought, or nothing: a midnight may have put other goods on this card.</summary>
+    private void Ask()
+    {
+        var (place, custom) = (PlacementData, CustomProductData);
+        UICommon.OpenButton2TextKey("product_purchase_title", "product_purchase_desc", "buy", "cancel", _ =>
+        {
+            if (PlacementData == place && Nullable.Equals(CustomProductData, custom)) Purchase(null);
+            else UIManager.Instance.ShowToastTextKey("not_sale_now");
+        }, null, ui => ui.SetElements(_rewards));
     }
 
     /// <summary>For games, in which nobody wants to be asked before each play.</summary>

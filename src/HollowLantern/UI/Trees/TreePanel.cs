@@ -52,6 +52,9 @@ public abstract class TreePanel : GameContentsUI
         RefreshOneTouch();
     }
 
+    /// <summary>The counter of what lights them, where it leads to more of it.</summary>
+    public virtual void OnClickPoints() { }
+
     protected abstract IEnumerable<TreeNode> Nodes { get; }
     protected abstract ResultCode Light(Game game, int id);
     protected abstract bool IsLit(int id);

@@ -11,7 +11,6 @@ public sealed class CommonUpgradeView : GameContentsUI
 
     private MasterUpgrade _row;
     private UserData.UpgradeData _data;
-    private LargeNumber _cost;
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
     private LargeNumber _shownCost = -1.0;
@@ -98,13 +97,14 @@ public sealed class CommonUpgradeView : GameContentsUI
     private void OnValueChanged(ElementId element)
     {
         if (!HasRow || IsMaxLevel || element.Type != _row.CostType || !_view.Exists()) return;
-        _cost = _row.GetCost(_data.Level);
-        if (_cost != _shownCost)
-        {
-            _shownCost = _cost;
-            E.SetText(_view.TextCost, _cost.Display());
-        }
         UserData.Data.TryGetValue(out var count, out var amount, GameMode, _row.CostType, _row.CostId);
-        E.SetToggle(_view.ToggleUpgradable, count is { } whole ? whole >= _cost.ToLong() : amount >= _cost);
+        var cost = _row.GetCost(_data.Level);
+        if (count is not null) cost = cost.ToLong(); // What is counted in pieces is paid in whole ones.
+        if (cost != _shownCost)
+        {
+            _shownCost = cost;
+            E.SetText(_view.TextCost, cost.Display());
+        }
+        E.SetToggle(_view.ToggleUpgradable, (count ?? amount) >= cost);
     }
 }

@@ -19,7 +19,7 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
 
     private readonly List<object> _items = [];
 
-    private bool _isInit, _isMoneyChanged;
+    private bool _isInit, _isPlaced, _isMoneyChanged;
 
     protected ScrollPanel ScrollPanel => _scrollPanel;
     protected IReadOnlyList<object> Items => _items;
@@ -61,8 +61,10 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
         base.Refresh(game);
         RefreshList();
         if (GameData is null) return;
-        if (GameMode == MasterGameModeType.Main && _places.Remove(GetType(), out var place))
-            Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
+        if (GameMode != MasterGameModeType.Main) return;
+        if (_places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
+        else if (!_isPlaced) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
+        _isPlaced = true;
     }
 
     /// <summary>Lists everything anew.</summary>

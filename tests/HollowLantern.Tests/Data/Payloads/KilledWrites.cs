@@ -45,7 +45,7 @@ public sealed class KilledWrites : IDisposable
     private void KillOne()
     {
         var host = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        using var child = Process.Start(new ProcessStartInfo(host, [typeof(KilledWrites).Assembly.Location, Word, Save]) { RedirectStandardOutput = true })!;
+        using var child = Process.Start(new ProcessStartInfo(host, [typeof(KilledWrites).Assembly.Location, Word, Save]) { RedirectStandardOutput = true, Environment = { ["DOTNET_EnableDiagnostics"] = "0" } })!;
         var reported = child.StandardOutput.ReadLine();
         Thread.Sleep(TimeSpan.FromMilliseconds(_random.NextDouble() * 40));
         child.Kill();

@@ -78,6 +78,69 @@ public class ClockTests : Operations
         Assert.Equal(Success, TakeDay()[0]);
     }
 
+    /// <summary>What shops sell again by the calendar was bought in this month, whatever the clock shows.</summary>
+    [Theory]
+    [InlineData("2026-03-10 12:00", "2026-03-02 10:00", -3, "2026-03-01")]
+    [InlineData("2026-03-12 12:00", "2026-03-09 10:00", -1, "2026-03-09")]
+    [InlineData("2026-03-10 09:00", "2026-03-10 02:00", -0.125, "2026-03-10")]
+    [InlineData("2026-03-10 12:00", "2026-02-20 10:00", -3, "2026-02-17 10:00")]
+    public void A_purchase_stays_in_its_period(string now, string bought, double days, string moved)
+    {
+        static DateTimeOffset At(string time) => DateTimeOffset.Parse(time, System.Globalization.CultureInfo.InvariantCulture, System.Globalization.DateTimeStyles.AssumeUniversal);
+        Clock.Now = At(now);
+        Save.FollowClock();
+        Save.Shop.SetProductState(new() { ProductId = "gems", PurchasedCount = 1, LastPurchasedTimestamp = At(bought).UtcDateTime });
+        Set(TimeSpan.FromDays(days));
+        Assert.Equal(At(moved).UtcDateTime, (DateTime)Save.Shop.GetProductState("gems").LastPurchasedTimestamp);
+    }
+
+    /// <summary>The heart of the truth tree beats at noon and at midnight.</summary>
+    [Fact]
+    public void What_waits_for_noon_goes_on_waiting_for_one()
+    {
+        Clock.Now = Clock.Now.AddHours(21);
+        Save.FollowClock();
+        Game.ProcessTruthTree(_status);
+        Set(TimeSpan.FromHours(-3));
+        Assert.Equal(6, (Game.TruthTreeEtherCreationTimestamp - Timestamp.Now).TotalHours);
+        Set(TimeSpan.FromHours(3));
+        Assert.Equal(3, (Game.TruthTreeEtherCreationTimestamp - Timestamp.Now).TotalHours);
+    }
+
+    /// <summary>Its first day is remembered by the calendar. One that a clock has shown too early makes room after some days.</summary>
+    [Fact]
+    public void An_event_that_returns_begins_anew_once_each_year_wherever_the_clock_was()
+    {
+        var (start, year) = (Timestamp.Now - TimeSpan.FromDays(2), TimeSpan.FromDays(365));
+        Assert.True(Save.BeginWeekend(start));
+        foreach (var days in (int[])[-10, 2, 8, -400, 400])
+        {
+            Set(TimeSpan.FromDays(days));
+            Assert.False(Save.BeginWeekend(start));
+            Assert.False(Save.BeginWeekend(start - year));
+        }
+        Set(year);
+        Assert.True(Save.BeginWeekend(start + year));
+        Set(-year);
+        for (var day = 0; day < 10; day++)
+        {
+            Assert.Equal(day == 3, Save.BeginWeekend(start));
+            Set(TimeSpan.FromDays(1));
+        }
+        Set(year - TimeSpan.FromDays(10));
+        Assert.True(Save.BeginWeekend(start + year));
+        Assert.False(Save.BeginWeekend(start + year));
+    }
+
+    /// <summary>The first saves kept a time there.</summary>
+    [Fact]
+    public void The_starts_of_festivals_are_read_as_days()
+    {
+        var save = UserData.Read(DataUtil.Read(Repository.PathTo("tests", "HollowLantern.Tests", "Data", "User", "Saves", "1.0.0-player"), UserData.DataOptions));
+        string[] festivals = ["kites", "lanterns", "harvest", "snow"];
+        Assert.Equal([new(2030, 12, 3), new(2030, 12, 24), new(2030, 10, 22), new(2030, 11, 12)], festivals.Select(id => DateOnly.FromDayNumber((int)save.GetStateValue($"ev_main_{id}_start"))));
+    }
+
     /// <summary>What is added to the save later must be found as well, in records within records too.</summary>
     [Fact]
     public void Every_time_of_the_save_goes_with_the_clock()
@@ -115,11 +178,13 @@ public class ClockTests : Operations
     [Fact]
     public void Times_and_shops_that_make_no_sense_are_mended()
     {
-        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
+        UserData.Data = UserData.Read("""{"t_l":-5,"at_t":9000000000000000000,"s":{"clock_latest":{"id":"clock_latest","v":9000000000000000000},"ev_main_kites_start":{"v":-5}},"ss":{"190000":{"id":190000,"v":-9000000000000000000}},"g_m":{"s":{"ps":{"shop":null}},"mn":{"t_s":-1}}}""");
         Save.Init();
         Save.Ready();
         Game.RefreshShopStates();
         Assert.Equal(Success, Game.Mining(_status));
+        Assert.True(Save.BeginWeekend(Timestamp.Now));
+        Assert.Equal(0, Save.GetStateValue("ev_main_kites_start"));
         Assert.Equal((0, Timestamp.Now), (Save.LoginTimestamp.Value, (Timestamp)Save.GetStateValue(UserState.Clock_Latest)));
         Assert.NotEmpty(Save.ToString());
     }

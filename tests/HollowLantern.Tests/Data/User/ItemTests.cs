@@ -7,7 +7,7 @@ public sealed class ItemTests : Operations
 {
     private static readonly StandardGradeItemId Gold = new(8001, Rare), BetterGold = new(8001, Epic), Ether = new(8002, Rare), Science = new(8003, Rare), Mine = new(8004, Rare);
 
-    private ResultCode Use(StandardGradeItemId id, bool addTime = false) => Save.UseItem(id, 0, addTime, out _);
+    private ResultCode Use(StandardGradeItemId id, bool addTime = false, int subMode = 0) => Save.UseItem(id, subMode, addTime, out _);
 
     private void Play()
     {
@@ -49,6 +49,23 @@ public sealed class ItemTests : Operations
         Assert.Equal([Success, Success, Success], [Use(Ether), Use(Science), Use(Mine)]);
         Assert.Equal((1, 70, 600, 15), (Game.Ether, Game.SciencePoint, Game.Gold, Save.Rune));
         Assert.Equal([0, 0, 0], Save.Items.Values.Select(item => item.Count));
+    }
+
+    [Theory]
+    [InlineData(typeof(ChallengeWallGame), "")]
+    [InlineData(typeof(ChallengeLicenceGame), "8004")]
+    [InlineData(typeof(ChallengeDiveGame), "8003 8004")]
+    [InlineData(typeof(DivineBeastGame), "")]
+    public void WhatARunCannotSpendIsNotUsedUp(Type mode, string spent)
+    {
+        foreach (var id in new[] { Ether, Science, Mine }) Save.ModifyItem(id, 1);
+        Save.UnlockContents(ContentsType.ArtSociety);
+        Save.UnlockContents(ContentsType.Science);
+        Play();
+        GameManager.Instance.Game = ((Game)Activator.CreateInstance(mode)!).On(Game, GameManager.Instance.Game!.UpgradeStatus, GameManager.Instance.Game.UpgradeStatus);
+        foreach (var id in new[] { Ether, Science, Mine }) Assert.Equal(Save.GetItemRewardPreview(id, 0).Count > 0, Use(id) == Success);
+        Assert.Equal(spent, string.Join(' ', Save.Items.Values.Where(item => item.Count == 0).Select(item => item.Id)));
+        Assert.NotEqual(Success, Use(Science, subMode: 2));
     }
 
     [Fact]

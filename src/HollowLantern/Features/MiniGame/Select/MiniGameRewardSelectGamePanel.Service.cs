@@ -58,26 +58,29 @@ public sealed partial class MiniGameRewardSelectGamePanel
             UIManager.Instance.ShowToast(code);
             return;
         }
+        // The save has the prize before the service closes the day: nobody knows whether its answer will be heard.
+        RewardResultInfo? won = null;
+        if (reward && over.IsWon)
+        {
+            Data.SetRewarded(over.Date);
+            UserData.Data.AddRewards(bundle?.Elements, out won);
+        }
         await Ask("RewardSelectGame_Reward", null, true, game =>
         {
             _gameData = game;
             _selectedIndex = -1;
-            if (game is { Select: < 0 } && reward && over.IsWon)
-            {
-                Data.SetRewarded(over.Date);
-                UserData.Data.AddRewards(bundle?.Elements, out var won);
-                UserData.SaveToFile(); // At once: the service has closed the day.
-                Play(Effect(_fxSuccess), won);
-            }
-            else Refresh();
-        });
+        }, isSavedFirst: won is not null);
+        if (!Platform.IsGamePlaying || !this.Exists()) return;
+        if (won is not null) Play(Effect(_fxSuccess), won);
+        else Refresh();
     }
 
-    private async Task Ask(string function, Dictionary<string, object>? arguments, bool showLoadingImmediately, Action<GameData?> then)
+    private async Task Ask(string function, Dictionary<string, object>? arguments, bool showLoadingImmediately, Action<GameData?> then, bool isSavedFirst = false)
     {
         UIManager.Instance.SetLoading(this, true, showLoadingImmediately);
         try
         {
+            if (isSavedFirst) await PlatformManager.SaveFirst();
             var answer = await Platform.Service.Functions.Call(function, arguments);
             if (!Platform.IsGamePlaying || !this.Exists()) return;
             then(string.IsNullOrEmpty(answer) ? null : J.Decode<GameData>(answer));

@@ -5,7 +5,7 @@ namespace HollowLantern;
 /// <summary>One sea: its dimensions, and the squares of the chosen one with the maps that open them.</summary>
 public sealed class AreaExplorationSearchPanel : GameContentsUIPanel
 {
-    [Field] private ToggleComponent? _toggleExpansion, _toggleCivilLevelBonus, _toggleAllZoneUnlocked, _toggleCompleted;
+    [Field] private ToggleComponent? _toggleExpansion, _toggleCivilLevelBonus, _toggleAllZoneUnlocked, _toggleCompleted, _toggleMapless;
     [Field] private LocalizationText[] _textName = [];
     [Field] private IconLoader? _iconTotalBonus, _iconZoneBonus;
     [Field] private LocalizationText? _textTotalBonus, _textCivilLevelBonus, _textCompletedArea, _textDimension, _textZoneBonus, _textCompletedCount;
@@ -144,7 +144,9 @@ public sealed class AreaExplorationSearchPanel : GameContentsUIPanel
     private void ShowDimension(UserData.ExplorationAreaData chart)
     {
         var zones = chart.ZoneStates ?? [];
-        E.SetToggle(_toggleAllZoneUnlocked, zones.Length > 0 && !zones.AsSpan().Contains(0));
+        var isAllOpen = zones.Length > 0 && !zones.AsSpan().Contains(0);
+        E.SetToggle(_toggleAllZoneUnlocked, isAllOpen);
+        E.SetToggle(_toggleMapless, !isAllOpen && UserData.Data is { Map: 0, MapGold: 0 });
         E.SetToggle(_toggleCompleted, chart.IsCompleted);
         E.SetTextArgument(_textDimension, DimensionIndex + 1);
         E.SetText(_textCompletedCount, $"{chart.CompletedZoneCount}/{zones.Length}");

@@ -7,7 +7,7 @@ internal static class SeaNews
 {
     private const int Completed = 2;
 
-    /// <summary>A bit for each square that is new.</summary>
+    /// <summary>A bit for each square that is new. Up to 56 squares fit: a larger number would be taken for a time and move when the clock is set.</summary>
     public static ulong Get(UserData.ExplorationAreaData chart) => Known(chart) & ~(ulong)UserData.Data.GetNumberStateValue(StateOf(chart));
 
     /// <summary>The same, and from now on they are seen.</summary>

@@ -21,7 +21,7 @@ public sealed class CivilChargeView : UIComponent
         E.SetText(_textTarget, $"/{(long)target:N0}");
         E.SetText(_textSpeed, $"{Speed(level)} → {Speed(level + 1)}");
 
-        static string Speed(int level) => "+" + Localization.Format("per_second_str", new LargeNumber(Expression.ExplorationCivilChargeSpeed(level)).Display(true));
+        static string Speed(int level) => Localization.Format("per_second_str", "+" + new LargeNumber(Expression.ExplorationCivilChargeSpeed(level)).Display(true));
     }
 
     public void SetProgress(double current, double target, int level)

@@ -124,7 +124,7 @@ public sealed class KardashevDevicePanel : GameContentsUI, IStepBack
         var area = data.GetExplorationDimensionData(_selectedAreaId);
         _chargeSciencePoint.SetProgress(area.CivilChargeScience, _target, area.CivilChargeScienceLevel);
         _chargeRuinShard.SetProgress(area.CivilChargeRuin, _target, area.CivilChargeRuinLevel);
-        E.SetToggle(_toggleUpgrade, area.CivilChargeScience >= _target && area.CivilChargeRuin >= _target);
+        E.SetToggle(_toggleUpgrade, area.CivilChargeScience >= _target && area.CivilChargeRuin >= _target && UserData.Data.RuinStone >= _master.GetCivilLevelUpgradeCost(area.CivilLevel));
     }
 
     private void OnSciencePointChanged(UserData.IReadOnlyGameData data)

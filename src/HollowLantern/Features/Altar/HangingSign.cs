@@ -1,0 +1,16 @@
+using Engine;
+
+namespace HollowLantern;
+
+/// <summary>A sign that a key lets down over the page. The way back takes it up first.</summary>
+public sealed class HangingSign : UIPanel, IStepBack
+{
+    public void Toggle() => Set(State is not (StateType.Showing or StateType.Shown), isImmediately: false);
+
+    public bool GoBack()
+    {
+        if (State is not (StateType.Showing or StateType.Shown)) return false;
+        Hide();
+        return true;
+    }
+}

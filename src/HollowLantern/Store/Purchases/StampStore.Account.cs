@@ -1,0 +1,109 @@
+using System.Text;
+using Backend;
+
+namespace HollowLantern;
+
+// The account lies in the player's store of the online service, where his machines meet. Each goes on with a copy of its own.
+public sealed partial class StampStore
+{
+    private const string CloudKey = "stamps", CloudKey_Sequence = "stamps_seq";
+
+    /// <summary>Seconds until this machine looks again what others have earned and spent, and until it tries again after a failure.</summary>
+    private const double LookPeriod = 600, RetryPeriod = 60;
+
+    private double _nextLook;
+    private string _lastPlayer = "";
+    private bool _isSharing, _hasNews;
+
+    /// <summary>Once a second of play.</summary>
+    public void Follow()
+    {
+        if (_customer is null || _isSharing) return;
+        var (player, now) = (PlatformManager.Instance.IsGameServiceLogined ? PlatformManager.Instance.GameServiceUserId : "", Surroundings.Clock.UnscaledTime);
+        if (player.Length == 0) TellIfLost();
+        else if (_hasNews || now >= _nextLook || player != _lastPlayer) _ = Share(player, now);
+    }
+
+    private async Task Share(string player, double now)
+    {
+        (_isSharing, _lastPlayer, _nextLook) = (true, player, now + RetryPeriod);
+        try
+        {
+            while (!await TryShare(player)) { }
+            _nextLook = now + LookPeriod;
+        }
+        catch (Exception fault) when (fault is ServiceException or FormatException)
+        {
+            L.LogAlways(LogCategory.Service, $"The stamps stay on this machine for now: {fault.Message}");
+            _hasNews = false;
+        }
+        finally
+        {
+            _isSharing = false;
+        }
+        TellIfLost();
+    }
+
+    /// <returns>False when another machine was faster.</returns>
+    private async Task<bool> TryShare(string player)
+    {
+        var store = PlatformManager.Instance.Service.Store;
+        var values = await store.Load([CloudKey, CloudKey_Sequence]) ?? throw new ServiceException("The store gave no answer.");
+        var (there, sequence) = (Read(values.GetValueOrDefault(CloudKey)), values.GetValueOrDefault(CloudKey_Sequence)?.AsNumber());
+        if (!TryJoin(there, player)) throw new ServiceException("They can't be written here.");
+        _hasNews = false;
+        if (there is not null && _account.IsKnownTo(there)) return true;
+        try
+        {
+            var bytes = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(_account.EncodeShared()), DataUtil.Options.All);
+            await store.Save(new Dictionary<string, StoredValue> { [CloudKey] = bytes, [CloudKey_Sequence] = (sequence ?? 0) + 1 }, new(CloudKey_Sequence, sequence));
+            return true;
+        }
+        catch (StoreException fault) when (fault.Fault == StoreFault.Overtaken)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>A player without an account goes on with that of this machine, as with its game. One who has his own leaves it to its owner.</summary>
+    private bool TryJoin(StampAccount? there, string player)
+    {
+        if (there is not null)
+        {
+            _isLost = false;
+            if (_account.Player.Length > 0 && _account.Player != player)
+            {
+                if (!TryWrite(FreeName(), _account)) return false;
+                _account = there;
+            }
+            else if (_account.Player == player && there.IsKnownTo(_account)) return true;
+        }
+        else if (_account.Player == player) return true;
+        return TryChange(account =>
+        {
+            if (there is not null) account.Join(there);
+            account.Player = player;
+        }) && TryTakeBack();
+    }
+
+    private static StampAccount? Read(StoredValue? value)
+    {
+        try
+        {
+            return value is null ? null : StampAccount.Decode(DataUtil.ProcessForRead(value.AsBytes(), DataUtil.Options.All));
+        }
+        catch (Exception fault) when (fault is PayloadException or FormatException)
+        {
+            L.LogError(LogCategory.Service, $"The stamps at the online service are damaged: {fault.Message}");
+            return null; // This machine's take their place.
+        }
+    }
+
+    /// <summary>Only when no copy was left, here or at the service.</summary>
+    private void TellIfLost()
+    {
+        if (!_isLost) return;
+        _isLost = false;
+        UIManager.Instance.ShowToastTextKey("stamps_lost_desc");
+    }
+}

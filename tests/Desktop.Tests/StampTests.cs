@@ -1,0 +1,82 @@
+using Engine;
+
+namespace HollowLantern.Desktop.Tests;
+
+/// <summary>What months of play have earned at the store.</summary>
+public sealed class StampTests : ServiceTest
+{
+    private string Data => Path.Combine(Folder, "data", "Data");
+
+    [Fact]
+    public void All_machines_of_a_player_share_his_stamps()
+    {
+        var service = Path.Combine(Folder, "shared");
+        Assert.Equal(39, Play("a", 39));
+        Assert.Equal(39, Play("b"));
+        Assert.Equal(30, Play("b", 30));
+        Assert.Equal(30, Play("a"));
+        Assert.Equal(35, Play("a", 35, isReachable: false));
+        Assert.Equal(32, Play("b", 32)); // Five more and two more...
+        Assert.Equal(37, Play("a")); // ...are seven more.
+
+        int Play(string data, int? stamps = null, bool isReachable = true)
+        {
+            using var run = Start(data, service);
+            run.GoToPlay();
+            run.Run(3);
+            Platform.OwnService!.Service.Tester.IsClosed = !isReachable;
+            if (stamps is { } count) StampStore.Instance.SetStamps(count);
+            run.Run(2);
+            Platform.OwnService.Service.Tester.IsClosed = false; // The save goes up at the end.
+            return StampStore.Instance.Stamps;
+        }
+    }
+
+    [Fact]
+    public void Stamps_of_two_old_files_are_the_larger_number_and_all_days()
+    {
+        var (here, there) = (Old(39, 1, 2, 3), Old(24, 3, 4));
+        here.Join(there);
+        here.Join(there);
+        Assert.Equal((39, true), (here.Stamps, here.HasDay(4)));
+        here.Days.Add(5);
+        there.Days.Add(5);
+        there.Days.Add(6);
+        here.Join(there);
+        Assert.Equal(41, here.Stamps);
+
+        static StampAccount Old(int stamps, params int[] days) => StampAccount.Decode($$"""{"s":{{stamps}},"d":[{{string.Join(',', days)}}]}""");
+    }
+
+    [Fact]
+    public void A_damaged_file_costs_no_stamp_and_what_was_unreadable_is_tried_again()
+    {
+        Assert.Equal(2000, Play(2000));
+        var good = File.ReadAllBytes(Path.Combine(Data, "stamps"));
+        Damage("stamps");
+        Assert.Equal(2000, Play());
+        Damage("stamps", "stamps_copy");
+        Assert.Equal(5, Play());
+        Damage("stamps", "stamps_copy");
+        Assert.Equal(5, Play());
+
+        // The right key is back.
+        File.WriteAllBytes(Path.Combine(Data, "stamps_unreadable1"), good);
+        Assert.Equal(2000, Play());
+
+        void Damage(params string[] names)
+        {
+            foreach (var name in names) File.WriteAllBytes(Path.Combine(Data, name), [1, 2, 3]);
+        }
+
+        int Play(int? stamps = null)
+        {
+            using var run = Start();
+            Platform.OwnService!.Service.Tester.IsClosed = true;
+            run.GoToPlay();
+            run.Run(2);
+            if (stamps is { } count) StampStore.Instance.SetStamps(count);
+            return StampStore.Instance.Stamps;
+        }
+    }
+}
