@@ -35,7 +35,7 @@ public static class Dimensions
         tables.WheelOfLifeSetting = new()
         {
             SoulPercent = 0.1, DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Dimension) - 1), 1), DStonePowBase = 10,
-            DStonePowValue = 0.92, DStoneResultDivider = 500,
+            DStonePowValue = 0.902, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
         tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 10, DStoneCostMultiply = 20 };
