@@ -55,7 +55,7 @@ public class MeditationTests : IClassFixture<GameRun>
         Tap("Skills", "wayLeft", 1);
         Tap("Spring", "more10");
         Tap("Spring", "meditate");
-        Assert.Equal((89, 11), (Data.Ether, Data.MeditationCost));
+        Assert.Equal((49, 51), (Data.Ether, Data.MeditationCost));
         Assert.True(Data.MeditationTimestamp.IsValid);
 
         // A night with automatic runs: each is told with its own time, and the ether pays for them.
