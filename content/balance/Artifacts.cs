@@ -69,10 +69,12 @@ public static class Artifacts
             (SuperCriDmg, 50), (Ether, 2),
         ];
         const int count = 18;
+        // Players have cubes half full: those go on asking for the relics that there were at first.
+        var relics = tables.Artifact.OrderBy(row => row.Id).Take(15).ToList();
         for (var id = 1; id <= count; id++)
         {
             var round = (id - 1) / 3;
-            int Source(int place) => tables.Artifact[(place + (id - 1) * 5) % tables.Artifact.Count].Id;
+            int Source(int place) => relics[(place + (id - 1) * 5) % relics.Count].Id;
             var grade = id == 1 ? Common : grades[round]; // The first one is complete within three days.
             var (first, second) = (bonuses[(id - 1) % bonuses.Length], bonuses[(id + 3) % bonuses.Length]);
             tables.EternityCube.Add(new()

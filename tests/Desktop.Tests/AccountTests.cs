@@ -119,6 +119,27 @@ public sealed class AccountTests : ServiceTest
     }
 
     [Fact]
+    public void Who_goes_on_as_another_player_has_had_his_gifts()
+    {
+        using (var run = Enter())
+        {
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            Assert.Equal(ResultCode.Success, Claim(run));
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+            Assert.Equal(ResultCode.Success, Answer(run, then => Platform.UnlinkAccount(IdProviderType.GooglePlayGames, then)));
+            Do(run, () => Platform.Service.Accounts.SignOut(clearCredentials: true));
+        }
+        using (var run = Enter()) Assert.Equal(ResultCode.MailAlreadyClaimed, Claim(run));
+
+        ResultCode Claim(Engine.Driver run)
+        {
+            var code = ResultCode.UnknownError;
+            Do(run, () => Platform.ClaimMail("welcome", (answer, _, _) => code = answer));
+            return code;
+        }
+    }
+
+    [Fact]
     public void A_game_that_was_deleted_on_one_machine_does_not_go_on_on_another()
     {
         var service = Path.Combine(Folder, "shared");

@@ -45,6 +45,9 @@ public sealed class Register
 
     public static string FileOf(string name) => $"content/saves/{name}.tsv";
 
+    /// <summary>Saves know a row by its id, so its name may change. Keys and members they know by their names.</summary>
+    private string Advice => (_name == Ids ? "If it has a new name, write that into its line; i" : "It must keep that name. I") + $"f it is given up for good, write \"{Gone}\" behind its line";
+
     /// <summary>All words of a list, those that are gone too.</summary>
     public IEnumerable<SavedWord> WordsOf(string list) => _entries.Select(entry => entry.Word).Where(word => word.List == list);
 
@@ -61,7 +64,7 @@ public sealed class Register
                 var meanings = now[(word.List, word.Saved)].ToList();
                 if (meanings.Contains(known.Meaning)) continue;
                 if (meanings.Count > 0) yield return $"{known}: is {known.Meaning} in every save, and must not turn into {meanings[0]}";
-                else if (!isGone) yield return $"{known}: is {known.Meaning} in every save, which would lose it. If it has a new name, write that into its line in {FileOf(_name)}; if it is given up, write \"{Gone}\" behind it";
+                else if (!isGone) yield return $"{known}: is {known.Meaning} in every save, which would lose it. {Advice} in {FileOf(_name)}";
             }
         }
     }

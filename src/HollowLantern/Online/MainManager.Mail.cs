@@ -8,7 +8,7 @@ public partial class MainManager
 
     private static readonly TimeSpan AdminMessageProcessPeriod = TimeSpan.FromMinutes(15);
 
-    /// <summary>In the save for each mail that is being claimed, with its key.</summary>
+    /// <summary>In the save for each mail that is being claimed, with its key: since when.</summary>
     private const string ClaimState = "mail_claim_";
 
     /// <summary>What the service hasn't answered yet.</summary>
@@ -51,11 +51,12 @@ public partial class MainManager
     {
         var state = ClaimState + mail.Message.Key;
         _claiming.Add(state);
-        UserData.Data.SetState(state, 1);
+        if (UserData.Data.GetStateValue(state) == 0) UserData.Data.SetState(state, Timestamp.Now);
         await PlatformManager.SaveFirst();
         await PlatformManager.Instance.ClaimMail(mail.Message.Key, (code, message, time) =>
         {
             _claiming.Remove(state);
+            if (code == ResultCode.MailAlreadyClaimed && time >= UserData.Data.GetStateValue(state)) code = ResultCode.Success; // By a call whose answer was lost.
             if (code != ResultCode.CloudCodeError) UserData.Data.RemoveState(state); // Else nobody knows whether the service heard it.
             if (code == ResultCode.Success) _ = PlatformManager.Instance.TryProcessAdminMessage(mail.Message, showMessage: false);
             onResult.SafeInvoke(code, message, time);
@@ -67,9 +68,11 @@ public partial class MainManager
         foreach (var mail in MailboxData?.List ?? [])
         {
             var state = ClaimState + mail.Message.Key;
-            if (UserData.Data.GetStateValue(state) == 0 || _claiming.Contains(state)) continue;
+            var since = UserData.Data.GetStateValue(state);
+            if (since == 0 || _claiming.Contains(state)) continue;
             UserData.Data.RemoveState(state);
-            if (mail.Status == MailData.StatusType.Claimed) _ = PlatformManager.Instance.TryProcessAdminMessage(mail.Message, showMessage: false);
+            // One that was claimed before had arrived.
+            if (mail.Status == MailData.StatusType.Claimed && mail.ClaimedTimestamp >= since) _ = PlatformManager.Instance.TryProcessAdminMessage(mail.Message, showMessage: false);
         }
     }
 

@@ -34,6 +34,10 @@ public partial class PlatformManager
         }
     }
 
+    /// <summary>The service notes gifts by player. One whose game goes on under another has had his.</summary>
+    /// <exception cref="Backend.ServiceException">It could not be told so.</exception>
+    internal Task KeepGifts(string userId) => Service.Functions.Call("KeepGifts", new Dictionary<string, object> { ["userId"] = userId });
+
     /// <summary>Ends when the save as it is now is on the disk. A driven run stands still meanwhile.</summary>
     internal static Task SaveFirst()
     {

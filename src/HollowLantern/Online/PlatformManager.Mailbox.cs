@@ -49,6 +49,8 @@ public partial class PlatformManager
     /// <summary>The mailbox as the service sends it.</summary>
     public sealed class MailboxRawData
     {
+        private const int LongestDisplay = 36_500;
+
         public Dictionary<string, MailRawData?>? Mails;
         public int ExpiryMaxDisplayDays;
 
@@ -56,7 +58,7 @@ public partial class PlatformManager
         public MailboxData ToMailboxData() => new()
         {
             List = Mails?.Values.Select(static mail => mail?.ToMailData()).OfType<MailData>().ToArray(),
-            Config = new() { ExpiryMaxDisplayDays = ExpiryMaxDisplayDays },
+            Config = new() { ExpiryMaxDisplayDays = Math.Clamp(ExpiryMaxDisplayDays, 0, LongestDisplay) },
         };
     }
 

@@ -16,6 +16,7 @@ public partial class PlatformManager
         {
             try
             {
+                await WaitWhile(() => _askedGifts.Contains(MessageState)); // Two at once have one note in the save.
                 List<AdminMessageData> done = [];
                 var texts = ReadAnswer<string?[]>(await CallForGift("GetAdminMessages", MessageState)) ?? [];
                 EndGift(MessageState);

@@ -19,7 +19,7 @@ public class RegisterTests
     [InlineData("1 fan, 2 boat, 3 kettle, 5 flag", "Card 2: is kettle in every save, and must not turn into boat", "Card 3: is flag in every save, and must not turn into kettle")]
     [InlineData("1 fan, 2 kettle, 3 flag, 4 boat", "Card 4: is whistle in every save, and must not turn into boat")]
     public void TellsWhatPlayersWouldLose(string cards, params string[] faults) =>
-        Assert.Equal(faults, _cards.Faults(Cards(cards)).Select(fault => fault.Split(". If")[0]));
+        Assert.Equal(faults, _cards.Faults(Cards(cards)).Select(fault => fault.Split(". ")[0]));
 
     [Theory]
     [InlineData("1 fan, 2 kettle, 3 flag, 5 boat", null)]

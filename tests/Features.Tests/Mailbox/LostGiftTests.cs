@@ -22,6 +22,30 @@ public class LostGiftTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void A_mail_that_had_arrived_does_not_come_again()
+    {
+        _ = Platform.OwnService!.Service.SendMail("had", Present(30));
+        Ask(() => Platform.ClaimMail("had", null));
+        var gems = Gems;
+        run.Run(1);
+        UserData.Data.SetState("mail_claim_had", Timestamp.Now); // Claimed again from an old list, and then the power was gone.
+        Ask(() => MainManager.Instance.RefreshMailbox(false));
+        Assert.Equal(gems, Gems);
+    }
+
+    [Fact]
+    public void Who_claims_a_mail_anew_after_no_answer_gets_it()
+    {
+        _ = Platform.OwnService!.Service.SendMail("unheard", Present(30));
+        UserData.Data.SetState("mail_claim_unheard", Timestamp.Now);
+        Ask(() => Platform.ClaimMail("unheard", null));
+        var gems = Gems;
+        for (var i = 0; i < 2; i++) Ask(() => MainManager.Instance.ClaimMail(new() { Message = J.Decode<AdminMessageData>(Present(30).Insert(1, "\"Key\":\"unheard\",")) }, null));
+        run.Run(1);
+        Assert.Equal(gems + 30, Gems);
+    }
+
+    [Fact]
     public void A_message_comes_once_more()
     {
         var gems = Gems;

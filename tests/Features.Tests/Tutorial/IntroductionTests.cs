@@ -4,50 +4,66 @@ using MasterData;
 namespace HollowLantern.Features.Tests.Tutorial;
 
 /// <summary>What a rank opens is introduced by the lantern spirit.</summary>
-public class IntroductionTests(GameRun run) : IClassFixture<GameRun>
+public sealed class IntroductionTests : IDisposable
 {
     private const int ArtSociety = 1890, WarAI = 1990;
+
+    private readonly GameRun _run = new(); // Ranks that were reached once stay reached.
+
+    public void Dispose() => _run.Dispose();
 
     [Fact]
     public void Two_new_places_are_shown_one_after_the_other_and_each_is_over_with_the_visit()
     {
-        var player = new NewPlayer(run);
+        var player = new NewPlayer(_run);
         Reach(19);
         Assert.Equal([ArtSociety], TutorialManager.Tutorials.Keys);
         Assert.Equal(["altar_room", "art_lantern"], Follow(player, ArtSociety));
         Assert.Equal(LobbyWindow.MenuType.Altar, UILobby.CurrentMenu);
 
-        run.Run(45);
+        _run.Run(45);
         Assert.Equal((WarAI, null), (TutorialManager.Tutorials.Keys.Single(), player.Bubble)); // It waits until he comes back.
         UIManager.Instance.GetOpenedUI<UILobby>()!.CurrentWindow!.GoBack();
         UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
-        run.Run(2);
+        _run.Run(2);
         Assert.Equal(["altar_room", "science_lantern", "war_ai_tab"], Follow(player, WarAI));
-        run.Run(2);
+        _run.Run(2);
         Assert.False(TutorialManager.IsActive);
-        Assert.Empty(run.Errors);
+        Assert.Empty(_run.Errors);
     }
 
     [Fact]
     public void A_challenge_is_not_disturbed_and_the_introduction_comes_after_it()
     {
-        var player = new NewPlayer(run);
+        var player = new NewPlayer(_run);
         Reach(19);
         Assert.NotNull(player.Bubble);
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Wall, NewGame = true });
-        run.RunUntil(() => GameRun.Game is ChallengeWallGame { IsActive: true }, limit: 20);
-        run.Run(1);
+        _run.RunUntil(() => GameRun.Game is ChallengeWallGame { IsActive: true }, limit: 20);
+        _run.Run(1);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
 
         ((ChallengeWallGame)GameRun.Game).RemainedPlayTime = 0.1f;
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);
-        run.Run(1);
-        run.Press(Key.Escape);
-        run.RunUntil(() => TutorialManager.IsActive, limit: 10);
-        run.Run(1);
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);
+        _run.Run(1);
+        _run.Press(Key.Escape);
+        _run.RunUntil(() => TutorialManager.IsActive, limit: 10);
+        _run.Run(1);
         UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
-        run.Run(2);
+        _run.Run(2);
         Assert.Equal("altar_room", player.Target);
+    }
+
+    [Theory]
+    [InlineData(8)] // Prestige, seen at once in its room.
+    [InlineData(24)] // The dimension, with a lantern of its own.
+    public void Who_pays_no_attention_isnt_bothered_for_long(int rank)
+    {
+        var player = new NewPlayer(_run);
+        Reach(rank);
+        Assert.Equal("altar_room", player.Target);
+        _run.Run(42);
+        Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
     }
 
     [Fact]
@@ -62,15 +78,13 @@ public class IntroductionTests(GameRun run) : IClassFixture<GameRun>
     /// <summary>A player at this rank, of a time before there were introductions.</summary>
     private void Reach(int rank)
     {
-        TutorialManager.StopAll();
-        UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         UserData.Data.SetState(UserState.Welcome, 1);
         UserData.Data.SetState(UserState.StoreReview, 1);
         foreach (var row in M.Data.TutorialList)
             if (row.Id % 100 == 90 && row.ConditionRank > 3) UserData.Data.RemoveTutorial(row.Id);
         GameRun.Game.SetRank(rank);
         UILobby.ReserveLobbyProcess();
-        run.Run(3);
+        _run.Run(3);
     }
 
     /// <summary>Clicks what the spirit points at until it is over, and tells what that was.</summary>
@@ -79,10 +93,10 @@ public class IntroductionTests(GameRun run) : IClassFixture<GameRun>
         var targets = new List<string>();
         while (TutorialManager.Tutorials.ContainsKey(id))
         {
-            run.RunUntil(() => player.Bubble.Exists(), limit: 5);
+            _run.RunUntil(() => player.Bubble.Exists(), limit: 5);
             targets.Add(player.Target!);
-            run.Tap(run.PlaceOf(player.Bubble!.Data.ConnectedObject!));
-            run.Run(1.5);
+            _run.Tap(_run.PlaceOf(player.Bubble!.Data.ConnectedObject!));
+            _run.Run(1.5);
         }
         return targets;
     }

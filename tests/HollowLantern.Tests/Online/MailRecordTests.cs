@@ -25,6 +25,8 @@ public class MailRecordTests : GameStage
         var mailbox = raw.ToMailboxData();
         Assert.Equal(["second", "first"], mailbox.List!.Select(mail => mail.Message.Key));
         Assert.Equal(7, mailbox.Config.ExpiryMaxDisplayDays);
+        raw.ExpiryMaxDisplayDays = int.MaxValue;
+        Assert.True(new MailData { Message = { ExpiryTimestamp = Timestamp.Epoch } }.IsDisplay(raw.ToMailboxData().Config));
         Assert.Null(new PlatformManager.MailboxRawData().ToMailboxData().List);
         Assert.Throws<PayloadException>(() => new PlatformManager.MailRawData { MessageData = "no Base64" }.ToMailData());
     }

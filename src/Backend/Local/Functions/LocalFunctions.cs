@@ -25,6 +25,7 @@ internal sealed class LocalFunctions : IServerFunctions
             ["ClaimMail"] = post.ClaimMail,
             ["GetAdminMessages"] = post.TakeMessage,
             ["Coupon"] = post.TakeCoupon,
+            ["KeepGifts"] = PostOffice.KeepGifts,
             ["LoadUserProfiles"] = profiles.LoadProfiles,
             ["LoadUserStatistics"] = profiles.LoadStatistics,
             ["LoadUserLeaderboardScores"] = board.LoadScores,

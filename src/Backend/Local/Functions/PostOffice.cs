@@ -71,6 +71,13 @@ internal sealed class PostOffice(ServiceOptions options, KeptContent content)
         return Pack(new(code, coupon.Body, false, visit.Now, end));
     }
 
+    /// <summary>The game of another player goes on under this one: what it was given isn't given again.</summary>
+    public static string KeepGifts(Visit visit)
+    {
+        visit.File.Run($"INSERT OR IGNORE INTO given SELECT {visit.Player}, kind, key, time FROM given WHERE player = {visit.Text("userId")}");
+        return "0";
+    }
+
     /// <summary>What lies there for a player by now: what all get on their days, and what testers have sent.</summary>
     private List<Delivery> Deliveries(Visit visit, string kind, IReadOnlyList<Letter> letters)
     {

@@ -72,7 +72,7 @@ public partial class UserData
             L.Log(LogCategory.Data, "Use local data.");
             L.Write_CloudData_UseLocalData();
         }
-        Accept(set);
+        await Accept(set);
         return (ResultCode.Success, isAhead);
     }
 
@@ -106,7 +106,7 @@ public partial class UserData
             save.SetState(UserState.TransferTaken, MarkOf(set));
             Install(save);
         }
-        Accept(set);
+        await Accept(set);
         var code = ResultCode.CloudDataError;
         await SaveToCloud((answer, _) => code = answer);
         if (code == ResultCode.Success) UICommon.OpenButton1TextKey(isReceived ? "data_transfer_completed" : "data_transferred");
@@ -130,15 +130,16 @@ public partial class UserData
         var step = isTransferred ? IsTaken(set) ? Step.Send : Step.Forget : await Compare(set.Latest);
         if (step == Step.Send)
         {
-            Accept(set);
+            await Accept(set);
             return ResultCode.Success;
         }
         MainManager.Instance.ReserveSaveQuestion(step == Step.Forget ? null : set.Latest);
         return ResultCode.PlayedElsewhere;
     }
 
-    private static void Accept(UserDataSet set)
+    private static async Task Accept(UserDataSet set)
     {
+        if (Data.UserId.Length > 0 && Data.UserId != Player) await Instance.KeepGifts(Data.UserId);
         Data.UserId = Player;
         (_settled, BackUpData, IsGameChosen) = ((Player, set.Sequence), set.BackUp, false);
     }
