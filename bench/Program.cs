@@ -4,12 +4,13 @@ using HollowLantern.Tests.Data.Payloads;
 // Some subjects start this program again, to be killed or to do something for the first time.
 if (KilledWrites.RunAsChild(args) || PayloadBench.RunAsChild(args) || OpeningBench.RunAsChild(args) || KilledGames.RunAsChild(args)) return;
 
-// Some take words of their own: which weapons to measure, how many hours.
+// Some take words of their own: which weapons to measure, how many hours, whose boards.
 switch (args)
 {
     case ["skills", .. var weapons]: SkillBench.Run(weapons); return;
     case ["killed", .. var lives]: KilledGames.Run(lives); return;
     case ["soak", .. var hours]: SoakBench.Run(hours); return;
+    case ["boards", .. var saves]: BoardBench.Run(saves); return;
     case ["balance", .. var weapons]: BalanceBench.Run(weapons); return;
 }
 

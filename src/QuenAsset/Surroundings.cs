@@ -47,6 +47,12 @@ public static class Surroundings
     public static void Use(Application app) =>
         (Time, Random, Log, Clock, Scene, _host) = (app.Options.Time, app.Random, app.Log, app.Clock, app.Scene, null);
 
+    /// <summary>The application has ended: what comes after it has the defaults again, unless another was used since.</summary>
+    public static void Leave(Application app)
+    {
+        if (Scene == app.Scene) (Time, Random, Log, Clock, Scene, _host) = (TimeProvider.System, new(Environment.TickCount), new(), new(), null, null);
+    }
+
     /// <summary>A generator of its own for a caller that was given none, so that a seeded run still repeats itself.</summary>
     internal static Random NewGenerator() => new(Random.Range(0, int.MaxValue));
 }

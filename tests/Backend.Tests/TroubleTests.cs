@@ -117,19 +117,24 @@ public sealed class TroubleTests
         Assert.False(File.Exists(Path.Combine(run.Folder, "damaged0.db")));
     }
 
-    [Fact]
-    public void A_file_of_a_newer_version_is_left_alone()
+    [Theory]
+    [InlineData("PRAGMA user_version = 99; INSERT INTO state VALUES ('version', 99)", false)]
+    [InlineData("PRAGMA user_version = 3", true)] // A flipped bit.
+    [InlineData("PRAGMA user_version = 0", true)]
+    public void A_file_of_a_newer_version_is_left_alone_and_only_that(string change, bool isUsed)
     {
         using var run = new ServiceRun();
         SignIn(run);
+        run.Save("ud", "kept");
         using (var file = new SqliteConnection($"Data Source={run.File};Pooling=False"))
         {
             file.Open();
             using var command = file.CreateCommand();
-            command.CommandText = "PRAGMA user_version = 99";
+            command.CommandText = change;
             command.ExecuteNonQuery();
         }
-        Assert.Equal("Newer", run.Fails<StoreException>(() => run.Service.Store.Load(["ud"])).Reason);
+        if (isUsed) Assert.Equal("kept", run.Load("ud"));
+        else Assert.Equal("Newer", run.Fails<StoreException>(() => run.Service.Store.Load(["ud"])).Reason);
         Assert.False(File.Exists(Path.Combine(run.Folder, "damaged0.db")));
     }
 

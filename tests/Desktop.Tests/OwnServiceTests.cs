@@ -128,6 +128,15 @@ public sealed class OwnServiceTests : ServiceTest
     }
 
     [Fact]
+    public void After_the_end_nothing_writes_into_the_folder_of_that_game()
+    {
+        using (var run = Start()) run.GoToPlay();
+        Assert.Null(QuenAsset.Surroundings.Scene);
+        Assert.Throws<InvalidOperationException>(() => DataUtil.DataPath);
+        Assert.False(PlatformManager.Instance.IsGamePlaying);
+    }
+
+    [Fact]
     public void Only_the_game_opens_the_service()
     {
         using var run = new Driver(new DriverOptions { ContentFolder = Folders.Content, DataFolder = Folder });

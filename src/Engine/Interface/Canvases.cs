@@ -8,6 +8,7 @@ public sealed class Canvases
     private readonly Scene _scene;
     private readonly List<Canvas> _live = [], _roots = [], _sheets = [];
     private Camera? _mainCamera;
+    private HitTest? _hits;
     private bool _isCameraSought = true, _isOrderStale = true;
 
     internal Canvases(Scene scene, Screen screen, SortingLayers layers)
@@ -54,7 +55,7 @@ public sealed class Canvases
     }
 
     /// <summary>What a touch at a point of the screen would meet; what reacts may stand above it.</summary>
-    public SceneObject? HitAt(Vector2 place) => new HitTest(this).Find(place);
+    public SceneObject? HitAt(Vector2 place) => (_hits ??= new(this)).Find(place);
 
     internal void Add(Canvas canvas)
     {

@@ -22,6 +22,9 @@ public sealed class Lifetime
     /// <summary>Raised once, at the end of a run, while everything still stands.</summary>
     public event Action? Quitting;
 
+    /// <summary>Raised last, when nothing is left of the scene.</summary>
+    public event Action? Ended;
+
     /// <summary>An address called the running game, as a link on a page does.</summary>
     public event Action<string>? AddressOpened;
 
@@ -72,6 +75,12 @@ public sealed class Lifetime
         }
         SynchronizationContext.SetSynchronizationContext(outer);
         if (IsWorking) _log.Error($"What was still being written after {LongestWait.TotalSeconds} s is cut off.");
+    }
+
+    internal void Leave()
+    {
+        Ended.Raise(_log);
+        Ended = null;
     }
 
     private bool IsWorking

@@ -46,6 +46,9 @@ public sealed class MainCamera : Component
     /// <summary>The place in the world that is seen at a pixel.</summary>
     public Vector2 ConvertTouchPosition(Vector2 screenPosition) => _camera.ToWorld(screenPosition) is var place ? new(place.X, place.Y) : default;
 
+    /// <summary>Where a place of the field is seen on the screen.</summary>
+    public Vector2 ConvertFieldPosition(Vector2 position) => _camera.ToScreen(new(position, 0f));
+
     /// <summary>How long a distance on a screen's canvas is in the world.</summary>
     public float GetWorldDistance(float anchoredPositionDistance)
     {

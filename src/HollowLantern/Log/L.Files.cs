@@ -22,7 +22,7 @@ public partial class L
 
     [Field] private SystemLogSetting _systemLogSetting = new(true, true, true, true, true, true, true);
 
-    private readonly int _thread = Environment.CurrentManagedThreadId;
+    private static readonly Lock Writing = new();
 
     public static void Write(string? type, string? subtype, string? value, string? extra) =>
         Write(new LogData(LogVersion, Timestamp.Now, type, subtype, value, extra, Main.VersionString, UserData.Data.UserId));
@@ -84,7 +84,10 @@ public partial class L
         {
             Directory.CreateDirectory(DataUtil.GetPath(folder, ""));
             var file = new FileInfo(DataUtil.GetPath(folder, Text(now, DateFormat) + ".txt"));
-            if (!file.Exists || file.Length < MaxFileSize) File.AppendAllText(file.FullName, line);
+            lock (Writing)
+            {
+                if (!file.Exists || file.Length < MaxFileSize) File.AppendAllText(file.FullName, line);
+            }
         }
         catch (Exception)
         {
@@ -94,18 +97,14 @@ public partial class L
 
     private static string Text(DateTime time, string format) => time.ToString(format, CultureInfo.InvariantCulture);
 
-    /// <summary>Lines of other threads stay on the console.</summary>
-    private void Mirror(LogLine line)
+    /// <summary>Comes on any thread: saves are written, and fail, on others.</summary>
+    private void Mirror(LogLine line) => WriteSystemLog(line.Text, line.Exception?.ToString(), line switch
     {
-        if (Environment.CurrentManagedThreadId != _thread) return;
-        WriteSystemLog(line.Text, line.Exception?.ToString(), line switch
-        {
-            { Exception: not null } => LogType.Exception,
-            { Level: LogLevel.Error } => LogType.Error,
-            { Level: LogLevel.Warning } => LogType.Warning,
-            _ => LogType.Log,
-        });
-    }
+        { Exception: not null } => LogType.Exception,
+        { Level: LogLevel.Error } => LogType.Error,
+        { Level: LogLevel.Warning } => LogType.Warning,
+        _ => LogType.Log,
+    });
 
     private bool IsMirrored(LogType type) => type switch
     {

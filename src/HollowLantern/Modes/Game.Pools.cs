@@ -41,6 +41,10 @@ public partial class Game
     public GameBlock? CreateBlock(int blockId, Vector2 position, Action<GameBlock, GameEntity.Property>? onConfig) =>
         M.Data.TryGetBlock(blockId, out var row) ? CreateEntity(row.Name!, position, onConfig) : null;
 
+    /// <summary>What is seen of a brick before it comes.</summary>
+    public SpriteRenderer? FaceOf(int blockId) =>
+        M.Data.TryGetBlock(blockId, out var row) ? (PoolOf(_entityPoolMap, row.Name!, 1, LoadEntityTemplate)?.Template as GameBlock)?.Face : null;
+
     /// <summary>A shot at an entity.</summary>
     public GameBullet? CreateBullet(string? bulletId, in GameAttackInfo attackInfo, GameEntity? target, float timeAdjust,
         Action<GameBullet, GameBullet.Property>? onConfig) =>

@@ -8,9 +8,6 @@ public partial class MainManager
 
     private static readonly TimeSpan AdminMessageProcessPeriod = TimeSpan.FromMinutes(15);
 
-    /// <summary>In the save for each mail that is being claimed, with its key: since when.</summary>
-    private const string ClaimState = "mail_claim_";
-
     /// <summary>What the service hasn't answered yet.</summary>
     private readonly HashSet<string> _claiming = [];
 
@@ -49,7 +46,7 @@ public partial class MainManager
     /// <param name="onResult">The same as of <see cref="PlatformManager.ClaimMail"/>. A success has been carried out by then.</param>
     public async Task ClaimMail(MailData mail, Action<ResultCode, string?, long>? onResult)
     {
-        var state = ClaimState + mail.Message.Key;
+        var state = UserState.Asked_Mail + mail.Message.Key;
         _claiming.Add(state);
         if (UserData.Data.GetStateValue(state) == 0) UserData.Data.SetState(state, Timestamp.Now);
         await PlatformManager.SaveFirst();
@@ -67,7 +64,7 @@ public partial class MainManager
     {
         foreach (var mail in MailboxData?.List ?? [])
         {
-            var state = ClaimState + mail.Message.Key;
+            var state = UserState.Asked_Mail + mail.Message.Key;
             var since = UserData.Data.GetStateValue(state);
             if (since == 0 || _claiming.Contains(state)) continue;
             UserData.Data.RemoveState(state);

@@ -3,8 +3,6 @@ namespace HollowLantern;
 /// <summary>Gift codes.</summary>
 public partial class PlatformManager
 {
-    private const string CouponState = "coupon_asked_";
-
     /// <summary>Redeems a gift code and gives what it holds. A success is told before that is shown.</summary>
     public async Task GetCoupon(string? key, Action<ResultCode, string?>? onResult)
     {
@@ -17,7 +15,7 @@ public partial class PlatformManager
         {
             try
             {
-                var answer = await CallForGift("Coupon", CouponState + key, ("key", key ?? ""));
+                var answer = await CallForGift("Coupon", UserState.Asked_Coupon + key, ("key", key ?? ""));
                 code = answer.ToLowerInvariant() switch
                 {
                     "invalid" => Fail(operation, "Invalid coupon.", ResultCode.InvalidCoupon),
@@ -34,7 +32,7 @@ public partial class PlatformManager
                 code = Fail(operation, fault.ToString(), ResultCode.CloudCodeError);
             }
         }
-        if (code != ResultCode.CloudCodeError) EndGift(CouponState + key);
+        if (code != ResultCode.CloudCodeError) EndGift(UserState.Asked_Coupon + key);
         onResult.SafeInvoke(code, null);
         if (code == ResultCode.Success) await ProcessCoupon(key, contents);
     }

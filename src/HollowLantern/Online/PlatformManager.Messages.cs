@@ -3,8 +3,6 @@ namespace HollowLantern;
 /// <summary>Messages of those who run the game, and what comes with them.</summary>
 public partial class PlatformManager
 {
-    private const string MessageState = "message_asked";
-
     /// <summary>Fetches the messages that wait, and carries them out one after the other.</summary>
     /// <param name="onResult">Gets those that were carried out.</param>
     public async Task LoadAdminMessages(Action<ResultCode, string?, List<AdminMessageData>?>? onResult = null)
@@ -16,10 +14,10 @@ public partial class PlatformManager
         {
             try
             {
-                await WaitWhile(() => _askedGifts.Contains(MessageState)); // Two at once have one note in the save.
+                await WaitWhile(() => _askedGifts.Contains(UserState.Asked_Messages)); // Two at once have one note in the save.
                 List<AdminMessageData> done = [];
-                var texts = ReadAnswer<string?[]>(await CallForGift("GetAdminMessages", MessageState)) ?? [];
-                EndGift(MessageState);
+                var texts = ReadAnswer<string?[]>(await CallForGift("GetAdminMessages", UserState.Asked_Messages)) ?? [];
+                EndGift(UserState.Asked_Messages);
                 foreach (var text in texts)
                 {
                     if (string.IsNullOrEmpty(text) || AdminMessageData.Read(DataUtil.ProcessForRead(text, DataUtil.Options.All)) is not { IsExpired: false } message) continue;

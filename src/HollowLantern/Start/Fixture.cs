@@ -8,7 +8,7 @@ internal static class Fixture
     /// <summary>Without an application, as in tools, it stands for itself and gets no hooks.</summary>
     public static T Get<T>(ref T? known, string template) where T : Component, new()
     {
-        if (Surroundings.Scene is not { } scene) return known ??= new T();
+        if (Surroundings.Scene is not { } scene) return known is { Object: null } ? known : known = new T();
         // Another application, as in the next test, has its own.
         if (known.Exists() && known.Object is not null && known.Scene == scene) return known;
         return known = scene.FindAny<T>() ?? Make<T>(scene, template);

@@ -36,6 +36,11 @@ public partial class Main
         app.Clock.LongestFrame = LongestFrame;
         Surroundings.Use(app);
         DataUtil.Use(app);
+        app.Lifetime.Ended += () =>
+        {
+            Surroundings.Leave(app);
+            DataUtil.Leave(app);
+        };
         UseOneNumberFormat();
         UserData.Rand = new(app.Random.Range(0, int.MaxValue)); // Equal seeds, equal games.
         M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));

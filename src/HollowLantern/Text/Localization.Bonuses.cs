@@ -39,9 +39,9 @@ public static partial class Localization
     {
         var refer = RichText.TryGetColorCode("innovation_refer", out var code) ? RichText.Colored($"{referValue}", code) : $"{referValue}";
         var head = $"∝{GetDesc("refer_" + referType.ToString().ToLowerInvariant())}({refer})×{referMultiplier:0.####}\n";
-        LargeNumber scale = level < 1 ? 1.0 : Math.Max(referValue * referMultiplier, 1.0);
+        LargeNumber scale = Math.Max(referValue * referMultiplier, 1.0);
         return Describe(head, level, includeNext, funcType, typeCount, funcValueType,
-            (index, _, valueType, at) => (null, Written((funcValue?.Invoke(index, at) ?? LargeNumber.Zero) * scale, valueType, valueFloating)), parameterColorCode);
+            (index, _, valueType, at) => (null, Written((funcValue?.Invoke(index, at) ?? LargeNumber.Zero) * (at < 1 ? LargeNumber.One : scale), valueType, valueFloating)), parameterColorCode);
     }
 
     /// <summary>One line from a text of one's own, for bonuses that no table has. Without a second key there is no next level.</summary>

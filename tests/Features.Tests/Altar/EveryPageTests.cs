@@ -29,7 +29,7 @@ public sealed partial class EveryPageTests : IDisposable
         {
             lobby.OpenMenu(room, isImmediately: true);
             _run.Run(0.5);
-            Check($"{room}", lobby.Object);
+            Check($"{room}", lobby.CurrentWindow!.Object);
         }
 
         var altar = All<AltarWindow>(lobby.Object).Single();
@@ -59,6 +59,10 @@ public sealed partial class EveryPageTests : IDisposable
 
     private void Visit(AltarPages pages, string place)
     {
+        List<HangingSign> signs = [];
+        pages.Object.GetAllBelow(signs, includeInactive: true);
+        foreach (var sign in signs) sign.Show(); // The keys of some places hang on it.
+        _run.Run(0.3);
         foreach (var key in All<AltarPageKey>(pages.Object).Where(static key => key.IsLive).ToList())
         {
             pages.Page = key.Value;
@@ -90,8 +94,9 @@ public sealed partial class EveryPageTests : IDisposable
             page.SetActive(false);
             page.SetActive(true);
             _run.Run(0.4);
+            // Bricks go on paying meanwhile: what a poor player can suddenly pay is no fault.
             foreach (var (path, looksOff) in Keys(page))
-                if (keys.GetValueOrDefault(path, looksOff) != looksOff) _faults.Add($"{place}: {path} looked {(looksOff ? "payable" : "too dear")} until the page was opened again");
+                if (looksOff != isRich && keys.GetValueOrDefault(path, looksOff) != looksOff) _faults.Add($"{place}: {path} looked {(looksOff ? "payable" : "too dear")} until the page was opened again");
         }
     }
 

@@ -49,6 +49,13 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void A_new_rank_is_worn_at_once()
+    {
+        Game.SetRank(7);
+        Assert.Equal(7, PlatformManager.Instance.GetUserProfile(UserData.Data.UserId)!.Rank);
+    }
+
+    [Fact]
     public void An_answer_for_one_player_says_nothing_about_the_next()
     {
         run.App.MainThread.Post(() => ServiceCommands.Service_Fail(1));

@@ -1,4 +1,5 @@
 using Engine;
+using MasterData;
 using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Research;
@@ -12,7 +13,7 @@ public class ResearchPanelTests(GameRun run) : IClassFixture<GameRun>
     private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
 
     [Fact]
-    public void As_many_levels_are_bought_as_the_count_says()
+    public void As_many_levels_are_bought_as_the_count_says_and_a_finished_tier_folds()
     {
         run.Find(Sheet).GetAbove<MainWindow>()!.SetHigh(true, isImmediately: true);
         run.Tap(Sheet + "/toggleTab/researchTab");
@@ -43,6 +44,13 @@ public class ResearchPanelTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(($"x{study.MaxLevel - 4}", true), Shown);
         Buy();
         Assert.Equal(study.MaxLevel, Level());
+
+        for (var row = M.TierResearches[1].Count(); row > 1; row--) // The tier folds with its last study.
+        {
+            Assert.False(Data.GetTierData(1).IsFolded);
+            run.Find(Row.Replace("(1)", $"({row})")).Get<ResearchView>()!.OnClickUpgrade();
+        }
+        Assert.True(Data.GetTierData(1).IsFolded);
 
         int Level() => Data.GetResearchData(study.Id).Level;
     }

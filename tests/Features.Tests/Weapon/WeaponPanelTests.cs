@@ -28,8 +28,12 @@ public class WeaponPanelTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(2, Data.GetWeaponData(First).Level);
         Tap(Row + " (1)/buttons/price/key");
 
-        Tap(Slots + "1"); // Empty, and nothing is chosen.
+        Assert.True(run.Find(Slots + "1/place/calling").IsActive);
+        Tap(Slots + "1"); // It calls for the weapon that is idle, and a second tap puts it there.
         Assert.Equal(0, Data.GetWeaponSlotData(0).Id);
+        Tap(Slots + "1");
+        Assert.Equal(Second, Data.GetWeaponSlotData(0).Id);
+        Data.SetWeapon(0, 0);
         PutInto(0, 2);
         Assert.Equal((First, First), (Data.GetWeaponSlotData(1).Id, GameRun.Game.GetWeapon(1)!.Id));
         PutInto(0, 4);

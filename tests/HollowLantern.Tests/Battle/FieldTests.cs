@@ -50,6 +50,26 @@ public sealed class FieldTests : BattleStage
         }
     }
 
+    /// <summary>It is seen behind the last bricks of the one before.</summary>
+    [Fact]
+    public void The_next_board_comes_as_it_was_foreseen_unless_its_chances_change()
+    {
+        var (choice, plan) = (Game.BlockCreation.NormalBlocks, new BoardPlan());
+        choice.Add(new() { Value = Soft, Weight = 1 });
+        choice.Add(new() { Value = Hard, Weight = 1 });
+        Game.BlockCreation.SpecialBlocks.Add(new(Big, [1]));
+        var foreseen = plan.Foresee(Game, 12, 1).ToDictionary(static brick => brick.Position, static brick => brick.Id);
+        Assert.Equal(72, foreseen.Count);
+        Assert.Equal(foreseen.Values, plan.Foresee(Game, 12, 1).Select(static brick => brick.Id));
+        plan.Make(Game, 12, 1, 0f);
+        Assert.Equal(66, plan.Bricks.Count(brick => brick.Id != Big && foreseen[brick.Position] == brick.Id));
+
+        plan.Foresee(Game, 12, 2);
+        choice.RemoveAt(0);
+        plan.Make(Game, 12, 2, 0f);
+        Assert.DoesNotContain(Soft, plan.Bricks.Select(static brick => brick.Id));
+    }
+
     [Fact]
     public void Bricks_of_a_field_left_long_ago_are_given_up()
     {

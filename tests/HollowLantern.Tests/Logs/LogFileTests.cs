@@ -57,7 +57,7 @@ public sealed class LogFileTests : GameStage
     }
 
     [Fact]
-    public void The_mirror_takes_what_it_is_set_to_and_only_from_the_main_thread()
+    public void The_mirror_takes_what_it_is_set_to_from_every_thread()
     {
         L.LogAlways(LogCategory.System, "one");
         var other = new Thread(() => L.LogError(LogCategory.Data, "elsewhere"));
@@ -65,7 +65,7 @@ public sealed class LogFileTests : GameStage
         other.Join();
         App.Log.Exception(new InvalidOperationException("broken"), "Somewhere");
         var lines = Lines("sys", "2026_12_20");
-        Assert.Equal(["2026-12-20 08:30:00.000 [Log] [System] one", "2026-12-20 08:30:00.000 [Exception] Somewhere: broken", "System.InvalidOperationException: broken"], lines);
+        Assert.Equal(["2026-12-20 08:30:00.000 [Log] [System] one", "2026-12-20 08:30:00.000 [Error] [Data] elsewhere", "2026-12-20 08:30:00.000 [Exception] Somewhere: broken", "System.InvalidOperationException: broken"], lines);
     }
 
     [Fact]

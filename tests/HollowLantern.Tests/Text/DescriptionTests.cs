@@ -79,6 +79,10 @@ public sealed class DescriptionTests : IDisposable
         level, false, _ => Gold, 1, MasterUpgradeReferType.Rank, 8, 0.5, _ => Multiply, (_, _) => (LargeNumber)3.0, true, null));
 
     [Fact]
+    public void What_the_first_level_will_give_grows_with_it_too() => Assert.EndsWith("Gold ×1 → ×12", Localization.GetUpgradeDesc(
+        0, true, _ => Gold, 1, MasterUpgradeReferType.Rank, 8, 0.5, _ => Multiply, (_, level) => (LargeNumber)(level < 1 ? 1.0 : 3.0), true, null));
+
+    [Fact]
     public void A_line_may_have_a_text_of_its_own()
     {
         Assert.Equal("Gold +5% → +6%", Localization.GetUpgradeDesc("desc_up_gold", 5.0, 6.0, "next_level_value_percent", null));

@@ -5,14 +5,18 @@ namespace Backend.Local;
 /// <summary>The tables of the service's file. Times count in 100-nanosecond ticks since 1601.</summary>
 internal static class Schema
 {
-    /// <summary>Goes up with every change, which <see cref="Prepare"/> then makes in older files.</summary>
+    /// <summary>Goes up with every change, which <see cref="Prepare"/> then makes in older files. It is written into "state", too.</summary>
     public const long Version = 1;
 
+    /// <summary>Only what stands in both places counts, or a single bit of the file would lock its players out.</summary>
     public static void Prepare(SqliteConnection file)
     {
         var version = file.One<long>($"PRAGMA user_version");
-        if (version > Version) throw new StoreException(StoreFault.StoreError, "Newer", "A newer version of the game has written the online service's file.");
-        if (version < 1) Begin(file);
+        if (version == Version) return;
+        if (file.One<string>($"SELECT name FROM sqlite_master WHERE name = 'state'") is null) Begin(file);
+        else if (version > Version && file.One<long?>($"SELECT value FROM state WHERE name = 'version'") > Version)
+            throw new StoreException(StoreFault.StoreError, "Newer", "A newer version of the game has written the online service's file.");
+        else file.Run($"PRAGMA user_version = 1");
     }
 
     private static void Begin(SqliteConnection file) => file.Run($"""

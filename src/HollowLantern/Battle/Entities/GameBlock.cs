@@ -20,6 +20,7 @@ public class GameBlock : GameEntity<GameEntity.Property>
 
     public override GameEntityType EntityType => GameEntityType.Block;
     public int BlockId => _blockId;
+    public SpriteRenderer? Face => _face;
 
     /// <summary>None for a brick that isn't in the tables.</summary>
     public MasterBlock? Master { get; private set; }

@@ -117,6 +117,7 @@ public class GameBrickMonster : GameEntity<GameBrickMonster.Property>
     {
         base.OnDie();
         _deathAnim = true;
+        foreach (var sprite in _sprites) _game.Effector.Shatter(sprite, isGlinting: false);
     }
 
     public void RefreshHp()

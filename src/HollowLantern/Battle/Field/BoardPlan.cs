@@ -16,27 +16,37 @@ public sealed class BoardPlan
     private readonly List<int> _order = [];
     private readonly List<bool> _isFree = [];
 
+    /// <summary>A normal brick for each slot, and what they were drawn from: chances may change before the board comes.</summary>
+    private readonly List<int> _normal = [];
+    private readonly List<(int Id, float Weight)> _drawnFrom = [];
+
     private int _columns, _rows, _specialCount;
 
     public IReadOnlyList<Brick> Bricks => _bricks;
+
+    /// <summary>
+    /// Draws the normal bricks of the next board ahead, so that it can be seen on its way. Special ones will take the places
+    /// of some.
+    /// </summary>
+    public IReadOnlyList<Brick> Foresee(Game game, int size, int number)
+    {
+        Begin(size);
+        PlaceNormal(NormalOf(game, number));
+        return _bricks;
+    }
 
     /// <param name="number">Every so many boards is filled with better bricks.</param>
     /// <param name="skipRatio">The share of bricks that is left out.</param>
     public void Make(Game game, int size, int number, float skipRatio)
     {
-        (_columns, _rows, _specialCount) = (size / 2, size, 0);
-        var count = _columns * _rows;
-        _bricks.Clear();
-        _bricks.EnsureCapacity(count);
+        Begin(size);
         _order.Clear();
-        _order.AddRange(Enumerable.Range(0, count));
-        _isFree.Clear();
-        _isFree.AddRange(Enumerable.Repeat(true, count));
+        _order.AddRange(Enumerable.Range(0, _isFree.Count));
         _order.SimpleShuffle(game.Rand);
 
         foreach (var info in game.BlockCreation.SpecialBlocks) PlaceSpecial(game, info);
-        var period = M.Data.GameSetting.HighBlockChancePeriod;
-        PlaceNormal(period != 0 && number % period == 0 ? game.BlockCreation.HighNormalBlocks : game.BlockCreation.NormalBlocks);
+        PlaceNormal(NormalOf(game, number));
+        _normal.Clear();
         if (skipRatio <= 0f) return;
         _bricks.SimpleShuffle(game.Rand);
         _bricks.RemoveRange(0, Math.Clamp((int)MathF.Round(skipRatio * _bricks.Count), 0, _bricks.Count));
@@ -49,6 +59,18 @@ public sealed class BoardPlan
         _bricks.Sort((a, b) => sign * Vector2.DistanceSquared(a.Position, pivot).CompareTo(Vector2.DistanceSquared(b.Position, pivot)));
         return _bricks;
     }
+
+    private void Begin(int size)
+    {
+        (_columns, _rows, _specialCount) = (size / 2, size, 0);
+        _bricks.Clear();
+        _bricks.EnsureCapacity(_columns * _rows);
+        _isFree.Clear();
+        _isFree.AddRange(Enumerable.Repeat(true, _columns * _rows));
+    }
+
+    private static List<WeightValue<int>> NormalOf(Game game, int number) =>
+        M.Data.GameSetting.HighBlockChancePeriod is not 0 and var period && number % period == 0 ? game.BlockCreation.HighNormalBlocks : game.BlockCreation.NormalBlocks;
 
     private void PlaceSpecial(Game game, GameBlockCreation.CreationInfo info)
     {
@@ -78,8 +100,23 @@ public sealed class BoardPlan
     private void PlaceNormal(List<WeightValue<int>> choice)
     {
         if (choice.Count == 0) return;
+        if (!IsDrawnFrom(choice))
+        {
+            _normal.Clear();
+            _drawnFrom.Clear();
+            foreach (var brick in choice) _drawnFrom.Add((brick.Value, brick.Weight));
+        }
+        while (_normal.Count < _isFree.Count) _normal.Add(WeightUtility.SelectElement(choice, null).Value);
         for (var slot = 0; slot < _isFree.Count; slot++)
-            if (_isFree[slot]) Add(slot, 1, 1, WeightUtility.SelectElement(choice, null).Value);
+            if (_isFree[slot]) Add(slot, 1, 1, _normal[slot]);
+    }
+
+    private bool IsDrawnFrom(List<WeightValue<int>> choice)
+    {
+        if (choice.Count != _drawnFrom.Count) return false;
+        for (var i = 0; i < choice.Count; i++)
+            if (_drawnFrom[i] != (choice[i].Value, choice[i].Weight)) return false;
+        return true;
     }
 
     private bool HasRoom(int slot, int width, int height)

@@ -9,7 +9,11 @@ public sealed partial class GameField
 {
     private const int AnchorCount = 9;
 
+    /// <summary>When only one brick in so many is left the next board is seen.</summary>
+    private const int LastBricks = 3;
+
     [Field] private FromToCurve _creationCurve = FromToCurve.Default;
+    [Field] private NextBoard? _nextBoard;
 
     private readonly BoardPlan _plan = new();
     private SafeCoroutine? _boardCreationRoutine;
@@ -26,6 +30,7 @@ public sealed partial class GameField
     {
         BoardSize = size;
         SetSize(size);
+        _nextBoard.OrNull()?.Clear();
         if (_game.IsActive) CreateBoard(isImmediately);
     }
 
@@ -46,10 +51,20 @@ public sealed partial class GameField
         _boardCreationRoutine = null;
     }
 
+    private void ProcessNextBoard()
+    {
+        if (!_nextBoard.Exists()) return;
+        if (!IsCreating && !_nextBoard.IsShown && BoardNumber > 0 && _blocks.Count * LastBricks <= _blockIds.Count) ForeseeBoard();
+        _nextBoard.Process(_game.GameTime.DeltaTime);
+    }
+
+    private void ForeseeBoard() => _nextBoard.OrNull()?.Show(_game, _plan.Foresee(_game, BoardSize, BoardNumber + 1));
+
     private IEnumerator CreateBoardRoutine(bool isImmediately)
     {
         IsCreating = true;
         RemoveAllBlocks(isImmediately);
+        ForeseeBoard();
         while (_tweenFieldChange.Exists() && _tweenFieldChange.State != TweenController.StateType.Shown) yield return null;
 
         BoardNumber++;
@@ -64,16 +79,19 @@ public sealed partial class GameField
         var reach = (Vector2.Abs(pivot - Rect.Center) + Rect.Size * 0.5f).Length();
         var sweep = _creationCurve with { From = isForward ? 0f : reach, To = isForward ? reach : 0f };
         var next = 0;
+        _nextBoard.OrNull()?.Show(_game, bricks);
         for (var time = 0f; time < sweep.Duration;)
         {
             time += _game.GameTime.DeltaTime;
             var radius = sweep.Evaluate(time);
             while (next < bricks.Count && IsReached(bricks[next].Position)) CreateBlock(bricks[next].Id, bricks[next++].Position);
+            _nextBoard.OrNull()?.StepForward(next);
             yield return null;
 
             bool IsReached(Vector2 position) =>
                 (Vector2.DistanceSquared(position, pivot) - radius * radius) * (isForward ? 1f : -1f) <= 0f;
         }
+        _nextBoard.OrNull()?.Clear();
         IsCreating = false;
     }
 }

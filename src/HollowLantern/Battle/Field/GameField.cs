@@ -90,11 +90,13 @@ public sealed partial class GameField : GameSystem
         if (BlockCreationMode == BlockCreationModeType.Line) ProcessLineCreation();
         foreach (var broken in _brokenBlocks) _blocks.Remove(broken);
         _brokenBlocks.Clear();
+        if (BlockCreationMode == BlockCreationModeType.Board) ProcessNextBoard();
     }
 
     public override void OnCloseGame()
     {
         StopBoard();
+        _nextBoard.OrNull()?.Clear();
         _game.OnSpecSettingChanged -= OnSpecSettingChanged;
     }
 

@@ -17,6 +17,12 @@ public static partial class DataUtil
         _preferences = app.Preferences;
     }
 
+    /// <summary>The application has ended, and its folder may be gone.</summary>
+    public static void Leave(Application app)
+    {
+        if (_preferences == app.Preferences) (_dataPath, _preferences) = (null, null);
+    }
+
     public static bool IsExistPlayerPrefabsData(string key) => Kept.Has(key);
     public static string LoadPlayerPrefabsData(string key, string otherwise = "") => Kept.GetText(key, otherwise);
     public static void SavePlayerPrefabsData(string key, string text) => Kept.Set(key, text);

@@ -52,6 +52,7 @@ internal static partial class SaveFolder
             throw new SaveUnreachableException(LocalSaveState.NoKey, fault);
         }
         var found = new List<Found>();
+        var closed = new List<(DateTime Written, SaveUnreachableException Fault)>();
         foreach (var name in Names().Where(static name => InTurn.IsMatch(name) || Aside.IsMatch(name)))
         {
             try
@@ -62,8 +63,14 @@ internal static partial class SaveFolder
             {
                 L.LogError(LogCategory.Data, $"{name}: {fault.InnerException}");
             }
+            catch (SaveUnreachableException fault) when (fault.State == LocalSaveState.NoAccess)
+            {
+                closed.Add((File.GetLastWriteTimeUtc(DataUtil.GetPath("", name)), fault));
+            }
         }
-        return found;
+        // An old one that belongs to somebody else is no reason to stop while a newer one is there.
+        var newest = found.Where(static file => file is { IsAside: false, Text: not null }).Select(static file => file.Written).DefaultIfEmpty().Max();
+        return closed.Find(file => file.Written >= newest) is { Fault: { } lost } ? throw lost : found;
     }
 
     /// <summary>All files that belong to saves.</summary>

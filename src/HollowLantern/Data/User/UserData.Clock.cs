@@ -84,8 +84,10 @@ public partial class UserData
         L.LogAlways(LogCategory.Data, $"The clock was set by {step}, and the times of the save with it.");
         var (setBackUntil, created, saved, pass) = (ClockSetBackUntil, _creationTimestamp, _localSavedTimestamp, _prismPass);
         var purchases = _shop.ProductStates.Values.ToList();
+        var asked = _states.Values.Where(static state => state.Id is { } id && UserState.IsAsked(id)).ToList();
         ChangeTimes(Moved);
         foreach (var before in purchases) _shop.KeepInPeriod(before, latest, now);
+        foreach (var state in asked) _states[state.Id!] = state;
         ClockSetBackUntil = setBackUntil;
         // By these the files are told apart.
         (_creationTimestamp, _localSavedTimestamp) = (created, saved);

@@ -81,6 +81,7 @@ public partial class UserData
     public static void DeleteForGood()
     {
         DeleteInFile();
+        Watcher.Forget();
         LastLoad = new(LocalSaveState.Busy);
     }
 

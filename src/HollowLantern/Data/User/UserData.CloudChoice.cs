@@ -65,6 +65,7 @@ public partial class UserData
         else if (step == Step.Forget)
         {
             Install(latest ?? new());
+            Watcher.Forget();
             UICommon.OpenButton1TextKey("notice", "game_deleted_elsewhere");
         }
         else if (latest is not null)

@@ -19,6 +19,15 @@ public static class UserState
     public const string Clock_SetBackUntil = "clock_set_back_until";
     public const string Clock_SetBackSince = "clock_set_back_since";
 
+    // Since when the service has been asked for a mail, a message or what a code brings.
+    public const string Asked_Mail = "mail_claim_";
+    public const string Asked_Messages = "message_asked";
+    public const string Asked_Coupon = "coupon_asked_";
+
+    /// <summary>The service compares these with its own times, which stay where they are when the clock is set.</summary>
+    public static bool IsAsked(string id) =>
+        id.StartsWith(Asked_Mail, StringComparison.Ordinal) || id == Asked_Messages || id.StartsWith(Asked_Coupon, StringComparison.Ordinal);
+
     /// <summary>From when on a new day brings a stamp.</summary>
     public const string Stamp_Next = "stamp_next";
 

@@ -21,10 +21,17 @@ public abstract class DevilOrderLadder : Ladder
 
     protected static Func<string> Describe(string key, LargeNumber value, LargeNumber next, string? nextKey) => () =>
     {
-        var (now, then) = (value.Display(true), next.Display(true));
-        // The first levels give little: a player shall see it all the same.
-        for (var decimals = 3; now == then && decimals <= 5; decimals++) (now, then) = (value.Display(decimals, false), next.Display(decimals, false));
+        // All rows have the same decimals, or their gains couldn't be compared. The first levels give little: a player shall see it all the same.
+        var decimals = next < 10.0 ? 3 : 2;
+        var (now, then) = next < 1000.0 ? Words() : (value.Display(), next.Display());
+        while (now == then && decimals < 6)
+        {
+            decimals++;
+            (now, then) = Words();
+        }
         return Localization.GetUpgradeDesc(key, now, then, nextKey, "devil_order");
+
+        (string, string) Words() => (value.Display(decimals, true), next.Display(decimals, true));
     };
 }
 

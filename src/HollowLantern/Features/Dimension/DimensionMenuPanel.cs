@@ -20,7 +20,7 @@ public sealed class DimensionMenuPanel : AltarMenuPanel
     private UIPanel _gate = null!, _oracle = null!, _nexus = null!, _warframe = null!, _ragnarok = null!;
 
     /// <summary>Whichever mode runs, the machines stand in the main one.</summary>
-    private static UserData.IReadOnlyGameData MainGame => UserData.Data.GetGameData(MasterGameModeType.Main)!;
+    private static UserData.IReadOnlyGameData MainGame => UserData.Data.MainGame;
 
     public void OnClickMain() => _gate.Show();
     public void OnClickWarframe() => _warframe.Show();

@@ -20,7 +20,7 @@ public sealed class DimensionSky : Component
 
     protected override void OnEnable()
     {
-        if (!_isTold) Draw(UserData.Data.GetGameData(MasterGameModeType.Main)!.DimensionRank);
+        if (!_isTold) Draw(UserData.Data.MainGame.DimensionRank);
     }
 
     private void Draw(int dimension) => _image.Sprite = _skies[dimension % _skies.Length];

@@ -6,7 +6,7 @@ namespace HollowLantern;
 public sealed class DimensionTechPanel : TreePanel
 {
     [Field] private PresetPanel _presetPanel = null!;
-    [Field] private LocalizationText? _textPoint;
+    [Field] private LocalizationText? _textPoint, _textResetCost;
     [Field] private ToggleComponent? _toggleExpansion, _toggleExpansionTechSelected, _toggleReset;
 
     protected override IEnumerable<TreeNode> Nodes => M.Data.DimensionTechList.Select(NodeOf);
@@ -52,6 +52,7 @@ public sealed class DimensionTechPanel : TreePanel
         E.SetToggle(_toggleExpansion, isExpanded);
         ShowLit(GameData?.DimensionTechUpgrades.Keys ?? []);
         E.SetText(_textPoint, GameData is null ? "" : $"{GameData.DimensionTechPoint}/{GameData.TotalDimensionTechPoint}");
+        E.SetText(_textResetCost, GameData is null ? "" : $"{Game!.GetDimensionResetCost():N0}");
         E.SetToggle(_toggleReset, GameData is { DimensionTechUpgrades.Count: > 0 });
     }
 

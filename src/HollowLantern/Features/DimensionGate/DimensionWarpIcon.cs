@@ -42,7 +42,7 @@ public sealed class DimensionWarpIcon : GameContentsUI
         _isChanged = false;
         var isAvailable = GameData!.IsDimensionWarpAvailable(Game!.UpgradeStatus) == ResultCode.Success;
         E.SetToggle(_toggleAvailable, isAvailable);
-        E.SetToggle(_toggleAccelerated, UserData.Data.GetGameData(MasterGameModeType.Main)!.WheelOfLifeAccelLevel > 0);
+        E.SetToggle(_toggleAccelerated, UserData.Data.MainGame.WheelOfLifeAccelLevel > 0);
         if (!_gaugeWarp.Exists()) return;
         Expression.DimensionWarpCost(GameData.DimensionRank, GameData.DimensionRank + 1, out var cost);
         _gaugeWarp.Value = isAvailable ? 1f : (GameData.DStone / cost).ToFloat();

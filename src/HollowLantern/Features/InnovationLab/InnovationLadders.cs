@@ -40,7 +40,8 @@ public sealed class MachineLadder : InnovationLadder
         var reference = game.GameData.GetUpgradeReferValue(row.ReferType, game.UpgradeStatus);
         var gilded = game.GameData.GoldenCubeUpgrades.GetValueOrDefault(id).Level;
         var bonus = gilded > 0 && M.Data.TryGetGoldenCube(id, out var cube) ? (Math.Pow(cube.Bonus, gilded) - 1.0) * 100.0 : 0.0;
-        return () => Localization.GetDesc(row, reference, level, includeNext, bonus);
+        // What it gives comes first, and then what that grows with.
+        return () => Localization.GetDesc(row, reference, level, includeNext, bonus).Split('\n', 2) is [var growth, var gain] ? $"{gain}\n{growth}" : "";
     }
 }
 

@@ -11,7 +11,7 @@ public abstract class TrainingPanel : GameContentsUI
     /// <summary>On at the highest level.</summary>
     [Field] private ToggleComponent? _toggleMax;
 
-    /// <summary>On once all trainings are full.</summary>
+    /// <summary>On once all trainings are full and the ex-stars are there.</summary>
     [Field] private ToggleComponent? _toggleReady;
     [Field] private LocalizationText? _textTitle, _textBonus;
 
@@ -104,7 +104,7 @@ public abstract class TrainingPanel : GameContentsUI
         if (next > LevelMax || !HasLevel(next)) return;
         var isFull = true;
         for (var i = 0; i < _trainings.Count; i++) isFull = _trainings[i].ShowProgress(Trainings[i], SpeedOf, GameData!, next, isOpen: isFull) && isFull;
-        E.SetToggle(_toggleReady, isFull);
+        E.SetToggle(_toggleReady, isFull && UserData.Data.ExStar >= ExStars(next));
     }
 
     private string Factor(int level) => Localization.SafeFormat("multiplier", HasLevel(level) ? BonusOf(level) : 1.0);

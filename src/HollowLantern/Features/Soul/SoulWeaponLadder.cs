@@ -17,6 +17,8 @@ public abstract class SoulWeaponLadder : Ladder
 
     public override bool IsLocked(Game game, int id) => game.GameData.AchievedWeaponIndex < M.Data.GetWeapon(id).UnlockIndex;
 
+    public override string LockedWords(Game game, int id) => Localization.SafeFormat("need_element", Localization.Get(NameKeyOf(id, 0)));
+
     public override ElementId IconOf(Game game, int id) =>
         new() { Type = MasterElementType.Weapon, Id = id, Level = game.GameData.GetWeaponData(id).Level };
 
@@ -41,13 +43,13 @@ public sealed class SoulUpgradeLadder : SoulWeaponLadder
     public override string ValueOf(Game game, int id, int line, int level)
     {
         var step = StepOf(game, id, line);
-        return line == 0 ? $"+{(step * level).Display()}%" : $"1/{(step * (level + 1)).Display()}";
+        return line == 0 ? $"+{(step * level).Display(true)}%" : $"1/{(step * (level + 1)).Display(true)}";
     }
 
     public override Func<string> Describe(Game game, int id, int line, int level, bool includeNext)
     {
         var step = StepOf(game, id, line);
-        return () => Localization.GetUpgradeDesc(line == 0 ? "soul_dmg_bonus" : "soul_enhance_cost_down", step.Display(), null, null, "soul_upgrade");
+        return () => Localization.GetUpgradeDesc(line == 0 ? "soul_dmg_bonus" : "soul_enhance_cost_down", step.Display(true), null, null, "soul_upgrade");
     }
 
     public override void GetPrice(Game game, int id, int line, int level, LargeNumber money, int count, out LargeNumber cost, out int levels) =>
@@ -79,7 +81,7 @@ public sealed class SoulEnhanceLadder : SoulWeaponLadder
     public override string ValueOf(Game game, int id, int line, int level)
     {
         var (dmg, price) = Multipliers(level, level);
-        return $"×{(line == 0 ? dmg : price).Display()}";
+        return $"×{(line == 0 ? dmg : price).Display(true)}";
     }
 
     public override Func<string> Describe(Game game, int id, int line, int level, bool includeNext) =>

@@ -21,7 +21,6 @@ public sealed partial class WheelOfLifePanel : GameContentsUI
     /// <summary>Turns by itself, and the faster the higher the level.</summary>
     [Field] private RotateTransform? _wheel;
 
-    private UserData? _boundData;
     private bool _isInit, _isTold, _isRefreshReserved, _isRefreshTimeReserved;
 
     private static bool IsSeen => UILobby.CurrentMenu == LobbyWindow.MenuType.Altar && AltarWindow.SubMenu == AltarWindow.SubMenuType.None;
@@ -35,33 +34,31 @@ public sealed partial class WheelOfLifePanel : GameContentsUI
     protected override void Refresh(Game? game)
     {
         Init();
-        UIManager.Instance.OnTimeSeconds -= ReserveRefresh;
-        AltarWindow.OnSubMenuChanged -= ReserveRefresh;
-        Game?.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
-        if (_boundData is { } bound)
-        {
-            bound.OnPowerChanged -= OnBalanceChanged;
-            bound.OnSoulChanged -= OnBalanceChanged;
-            bound.OnDStoneChanged -= OnBalanceChanged;
-            bound.OnWheelOfLifeProcessed -= OnWheelChanged;
-            bound.OnWheelOfLifeAccelLevelChanged -= OnWheelChanged;
-            bound.OnWheelOfLifeAccelTimeSecondsChanged -= OnAccelTimeChanged;
-        }
-        _boundData = null;
         base.Refresh(game);
         Refresh(isImmediately: true);
-        if (GameData is null) return;
+    }
 
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        UIManager.Instance.OnTimeSeconds -= ReserveRefresh;
+        AltarWindow.OnSubMenuChanged -= ReserveRefresh;
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        save.OnPowerChanged -= OnBalanceChanged;
+        save.OnSoulChanged -= OnBalanceChanged;
+        save.OnDStoneChanged -= OnBalanceChanged;
+        save.OnWheelOfLifeProcessed -= OnWheelChanged;
+        save.OnWheelOfLifeAccelLevelChanged -= OnWheelChanged;
+        save.OnWheelOfLifeAccelTimeSecondsChanged -= OnAccelTimeChanged;
+        if (!isOn) return;
         UIManager.Instance.OnTimeSeconds += ReserveRefresh;
         AltarWindow.OnSubMenuChanged += ReserveRefresh;
-        game!.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
-        _boundData = UserData.Data;
-        _boundData.OnPowerChanged += OnBalanceChanged;
-        _boundData.OnSoulChanged += OnBalanceChanged;
-        _boundData.OnDStoneChanged += OnBalanceChanged;
-        _boundData.OnWheelOfLifeProcessed += OnWheelChanged;
-        _boundData.OnWheelOfLifeAccelLevelChanged += OnWheelChanged;
-        _boundData.OnWheelOfLifeAccelTimeSecondsChanged += OnAccelTimeChanged;
+        game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+        save.OnPowerChanged += OnBalanceChanged;
+        save.OnSoulChanged += OnBalanceChanged;
+        save.OnDStoneChanged += OnBalanceChanged;
+        save.OnWheelOfLifeProcessed += OnWheelChanged;
+        save.OnWheelOfLifeAccelLevelChanged += OnWheelChanged;
+        save.OnWheelOfLifeAccelTimeSecondsChanged += OnAccelTimeChanged;
     }
 
     private void Init()

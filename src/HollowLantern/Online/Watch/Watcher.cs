@@ -12,6 +12,7 @@ public sealed partial class Watcher : Component
     public const string DataFileName = "z";
 
     private static Watcher? _instance;
+    private static Task _saving = Task.CompletedTask;
 
     private int _timeSeconds;
     private Timestamp _todayTimestamp;
@@ -76,10 +77,18 @@ public sealed partial class Watcher : Component
         return new(Version, today);
     }
 
+    /// <summary>The records go with the player's game, or the next one's would begin with them.</summary>
+    internal static void Forget()
+    {
+        _saving.Wait();
+        (Instance._data, Instance._isCloudDataLoaded, Instance._isCloudDataSaved) = (null, false, false);
+        for (var month = 1; month <= 12; month++) DataUtil.DeleteFile(GetDataFileName(new(2000, month, 1)));
+    }
+
     private static void SaveToFile(WatchData data)
     {
         var copy = data.Copy();
-        Task.Factory.StartNew(() =>
+        _saving = Task.Factory.StartNew(() =>
         {
             try
             {

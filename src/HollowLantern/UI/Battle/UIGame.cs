@@ -35,6 +35,10 @@ public abstract partial class UIGame : UIBase, ILocalizationListener
     /// <summary>At its height lands what falls out of bricks.</summary>
     public RectTransform? ScreenBottom => _screenBottom;
 
+    /// <summary>Whether a sheet or a panel lies over a place of the field.</summary>
+    public bool IsCovered(Vector2 place) =>
+        App.Canvases.HitAt(MainCamera.Instance.ConvertFieldPosition(place)) is { } hit && hit.GetAbove<UIGame>() != this;
+
     // The game takes its screen through the same stages as itself.
     public virtual void Init(Game game)
     {

@@ -49,7 +49,9 @@ public partial class UIManager
 
     private void RefreshDims()
     {
+        var wasOn = IsDimmedScreenOn;
         FindDims();
+        if (IsDimmedScreenOn && !wasOn) LandFromBattle();
         var used = 0;
         foreach (var (key, order) in _dimmedScreenInfos)
         {

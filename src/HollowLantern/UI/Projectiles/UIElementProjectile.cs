@@ -9,6 +9,11 @@ public sealed class UIElementProjectile : UIProjectile
 
     public ElementId ElementId { get; private set; }
 
+    /// <summary>Paid while the player does something else: it gives way to popups.</summary>
+    public bool IsFromBattle { get; set; }
+
+    protected override bool IsLandingSeen => UIManager.Instance.LightCounter(ElementId.Type);
+
     public void Set(ElementId elementId)
     {
         ElementId = elementId;

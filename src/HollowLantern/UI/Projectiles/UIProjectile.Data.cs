@@ -24,10 +24,13 @@ public partial class UIProjectile
         public ParticleSystem?[] Fx = [];
         [Field(Names = "sound")] public string Sfx = "";
 
-        internal void Play()
+        internal void Play(bool isSeen = true)
         {
-            E.SetActive(Obj, true);
-            E.Play(Fx);
+            if (isSeen)
+            {
+                E.SetActive(Obj, true);
+                E.Play(Fx);
+            }
             if (Sfx.Length > 0) SoundManager.Instance.Play(Sfx, false);
         }
 

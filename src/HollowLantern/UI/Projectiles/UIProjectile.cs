@@ -47,6 +47,9 @@ public partial class UIProjectile : UIComponent, IPoolable
 
     public bool IsUsing { get; private set; }
 
+    /// <summary>Whether its arrival may be seen. It is heard in any case.</summary>
+    protected virtual bool IsLandingSeen => true;
+
     /// <summary>Once for each flight: at its end, or when it was stopped before.</summary>
     public event Action<UIProjectile>? OnHit;
 
@@ -111,7 +114,7 @@ public partial class UIProjectile : UIComponent, IPoolable
     {
         E.SetActive(_body, false);
         Transform.Position = _end.Follow();
-        _fxHit.Play();
+        _fxHit.Play(IsLandingSeen);
         (_time, _isDead) = (0f, true);
         RaiseOnce(ref OnHit);
     }

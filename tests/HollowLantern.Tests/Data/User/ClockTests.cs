@@ -141,6 +141,16 @@ public class ClockTests : Operations
         Assert.Equal([new(2030, 12, 3), new(2030, 12, 24), new(2030, 10, 22), new(2030, 11, 12)], festivals.Select(id => DateOnly.FromDayNumber((int)save.GetStateValue($"ev_main_{id}_start"))));
     }
 
+    /// <summary>The service has its own times, and gives again what was claimed since then.</summary>
+    [Fact]
+    public void What_was_asked_of_the_service_stays_where_it_was()
+    {
+        Timestamp asked = Timestamp.Now;
+        Save.SetState(UserState.Asked_Mail + "welcome", asked);
+        Set(TimeSpan.FromDays(-3));
+        Assert.Equal(asked.Value, Save.GetStateValue(UserState.Asked_Mail + "welcome"));
+    }
+
     /// <summary>What is added to the save later must be found as well, in records within records too.</summary>
     [Fact]
     public void Every_time_of_the_save_goes_with_the_clock()

@@ -127,6 +127,19 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal(3, UserData.Data.PlayTimeSeconds);
     }
 
+    /// <summary>Whoever may do everything reads it all the same.</summary>
+    [Theory]
+    [InlineData("ud1", LocalSaveState.Loaded)]
+    [InlineData("ud3", LocalSaveState.NoAccess)]
+    public void OnlyTheNewestSaveMustBeOpenToThisUser(string name, LocalSaveState state)
+    {
+        if (OperatingSystem.IsWindows() || Environment.IsPrivilegedProcess) return;
+        for (var second = 1; second <= 3; second++) Save(second);
+        for (var file = 0; file <= 3; file++) File.SetLastWriteTimeUtc(PathOf("ud" + file), new DateTime(2026, 3, 1, 0, 0, file, DateTimeKind.Utc));
+        File.SetUnixFileMode(PathOf(name), UnixFileMode.None);
+        Assert.Equal(state, UserData.LoadFromFile().State);
+    }
+
     [Fact]
     public void AnotherSaveTakesTheirPlaceOnlyOnceItIsWritten()
     {
