@@ -17,7 +17,7 @@ public static class RankLadder
     /// <summary>Digits of the power that opens the rank, of the hit points of its bricks, of all soul so far and of the gold of an hour.</summary>
     private static readonly (int Rank, double Power, double Hp, double Soul, double Gold)[] _marks =
     [
-        (10, 14.7, 11.5, 9.2, 13.2), (12, 16.5, 13.2, 10.4, 14.4), (15, 19.1, 15.6, 12.2, 16.0),
+        (10, 14.8, 11.5, 9.2, 13.2), (12, 16.5, 13.2, 10.4, 14.4), (15, 19.1, 15.6, 12.2, 16.0),
         (18, 21.9, 18.1, 13.8, 17.9), (21, 25.2, 20.8, 15.4, 19.6), (24, 28.6, 23.1, 19.8, 22.0),
         (27, 32.5, 28.1, 29.8, 28.7), (30, 35.4, 30.9, 33.4, 32.2), (31, 36.9, 32.5, 35.1, 33.4),
         (32, 39.8, 35.1, 38.5, 36.0), (33, 41.2, 36.5, 42.1, 38.0), (34, 42.4, 37.7, 45.3, 39.5),
