@@ -1,4 +1,5 @@
 using Engine;
+using HollowLantern.Features.Tests.Event;
 using MasterData;
 
 namespace HollowLantern.Features.Tests.Shop;
@@ -72,6 +73,16 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
         run.Run(1);
         Assert.False(CardOf(Part(shop, "daily"), "pr_daily_free").IsSoldOut);
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void A_shop_without_goods_closes_as_it_opens()
+    {
+        run.CloseGreetings();
+        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIShop>("UI/Shop", "UIShop_Challenge_Exchange")); // Its goods come with the ranks.
+        run.Run(2);
+        Assert.Null(UIManager.Instance.GetOpenedUI<UIShop>());
+        Assert.False(UIManager.Instance.IsDimmedScreenOn);
     }
 
     [Fact]
