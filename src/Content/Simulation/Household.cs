@@ -94,7 +94,7 @@ internal sealed class Household(MainGame game, bool isPatron)
         {
             var before = Account.Gem.TotalCount;
             var upgrade = NextUpgrade();
-            if (upgrade is null || _spentOnCards <= _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
+            if (upgrade is null || _spentOnCards < _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
             {
                 if (!Buy("pr_draw_10", draw => Account.SpendGem(draw.Price))) return;
                 _spentOnCards += before - Account.Gem.TotalCount;

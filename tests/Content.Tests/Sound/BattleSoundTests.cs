@@ -2,6 +2,8 @@ using Content.Simulation;
 
 namespace Content.Tests.Sound;
 
+/// <summary>It plays the game itself, of which a process has one.</summary>
+[Collection(LoadedTables.Name)]
 public sealed class BattleSoundTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
