@@ -2,8 +2,6 @@ using Content.Simulation;
 
 namespace HollowLantern.Features.Tests.Battle;
 
-/// <summary>It plays the game itself, of which a process has one.</summary>
-[Collection(LoadedTables.Name)]
 public sealed class BattleSoundTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
