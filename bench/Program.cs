@@ -9,6 +9,7 @@ switch (args)
 {
     case ["skills", .. var weapons]: SkillBench.Run(weapons); return;
     case ["killed", .. var lives]: KilledGames.Run(lives); return;
+    case ["heard", .. var saves]: HeardBench.Run(saves); return;
     case ["soak", .. var hours]: SoakBench.Run(hours); return;
     case ["boards", .. var saves]: BoardBench.Run(saves); return;
     case ["balance", .. var weapons]: BalanceBench.Run(weapons); return;

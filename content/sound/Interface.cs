@@ -2,13 +2,13 @@ using Content.Sound.Kit;
 
 namespace Content.Sound;
 
-/// <summary>What the controls say: soft knocks on wood, two of them where something opens or closes.</summary>
+/// <summary>What the controls say: soft knocks on wood, two of them where something opens or closes. Keys have a touch of steel, so that nobody takes them for a brick.</summary>
 public static class Interface
 {
     public static IEnumerable<Recording> All() =>
     [
-        new("ui/sfx_button", () => Play((0, Knock(330, .7)))) { Loudness = -27 },
-        new("ui/sfx_tab", () => Play((0, Knock(430, .6)))) { Loudness = -28 },
+        new("ui/sfx_button", () => Play((0, Knock(330, .7)), (.006, Tines.Pluck(91, .5, new(2)).Damp(.03)))) { Loudness = -27 },
+        new("ui/sfx_tab", () => Play((0, Knock(430, .6)), (.006, Tines.Pluck(88, .35, new(2)).Damp(.03)))) { Loudness = -28 },
         new("ui/sfx_tick", () => Play((0, Woods.Block(940, .5, new(3))))) { Loudness = -33 },
         // Once a second while a clock runs out.
         new("ui/sfx_last_seconds", () => Play((0, Woods.Block(620, .8, new(11))), (.01, Knock(210, .8)))) { Loudness = -25 },

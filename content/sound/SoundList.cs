@@ -1,4 +1,5 @@
 using Content.Sound.Music;
+using Content.Sound.Score;
 using Content.Sound.Skills;
 using MasterData;
 
@@ -19,20 +20,23 @@ public static class SoundList
         new("SkillEmitters", "Skills/Emitters.cs", Emitters.All),
         new("SkillFollowUps", "Skills/FollowUps.cs", FollowUps.All),
         new("Items", "Items.cs", static () => Items.All(UsableItems)) { Data = UsableItems },
-        Piece("Title", TitleTheme.Play),
-        Piece("Lobby", LobbyTheme.Play),
-        Piece("Calm", CalmTheme.Play),
-        Piece("Hunt", HuntTheme.Play),
-        Piece("Wall", WallTheme.Play),
-        Piece("Licence", LicenceTheme.Play),
-        Piece("Chaos", ChaosTheme.Play),
-        Piece("Lagrange", LagrangeTheme.Play),
-        Piece("Dive", DiveTheme.Play),
+        Piece("Title", TitleTheme.Write),
+        // Heard for hours, so it goes on with two more. In this order the keys lead into each other.
+        new("MusicLobby", "Music", static () => [Music("lobby", static () => LobbyTheme.Write().Play(TitleTheme.Write(), CalmTheme.Write()))]),
+        Piece("Calm", CalmTheme.Write),
+        Piece("Hunt", HuntTheme.Write),
+        Piece("Wall", WallTheme.Write),
+        Piece("Licence", LicenceTheme.Write),
+        Piece("Chaos", ChaosTheme.Write, -22), // Foot and bass strike together.
+        Piece("Lagrange", LagrangeTheme.Write),
+        Piece("Dive", DiveTheme.Write),
     ];
 
     private static List<ItemRow> UsableItems => field ??= Balance.BalanceList.Make().Item;
 
     /// <summary>A piece of music has a shelf of its own, so that nothing else waits for it.</summary>
-    private static Shelf Piece(string name, Func<Tape> play) =>
-        new("Music" + name, $"Music/{name}Theme.cs", () => [new Recording($"bgm/bgm_{name.ToLowerInvariant()}", play) { Loudness = -20 }]);
+    private static Shelf Piece(string name, Func<Song> write, double loudness = -20) =>
+        new("Music" + name, $"Music/{name}Theme.cs", () => [Music(name.ToLowerInvariant(), () => write().Play(), loudness)]);
+
+    private static Recording Music(string name, Func<Tape> play, double loudness = -20) => new("bgm/bgm_" + name, play) { Loudness = loudness };
 }

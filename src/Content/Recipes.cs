@@ -43,12 +43,14 @@ public sealed class Recipes(string root)
 
     /// <summary>An error of a recipe, at the file and line where it came about.</summary>
     /// <param name="folder">Where the recipes lie.</param>
-    public string Describe(Exception error, string folder, string thing)
+    /// <param name="start">Where the recipe stands, for what is only noticed afterwards.</param>
+    public string Describe(Exception error, string folder, string thing, (string File, int Line)? start = null)
     {
         // What went wrong beside the main thread comes wrapped.
         while (error is AggregateException { InnerException: { } inner }) error = inner;
         var recipe = new StackTrace(error, fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => frame.GetFileName()?.Replace('\\', '/').Contains(folder + "/") == true);
-        var place = recipe is null ? folder : $"{Path.GetRelativePath(root, recipe.GetFileName()!)}({recipe.GetFileLineNumber()})";
+        var (file, line) = recipe is null ? start ?? (folder, 0) : (recipe.GetFileName()!, recipe.GetFileLineNumber());
+        var place = line == 0 ? file : $"{Path.GetRelativePath(root, file)}({line})";
         return $"{place}: error: \"{thing}\": {error.Message}";
     }
 

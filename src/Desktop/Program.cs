@@ -87,7 +87,7 @@ string Tour(double seconds) => line.IsGallery
 int Play(Application app, Action run)
 {
     var errors = 0;
-    app.Log.Written += entry => { if (entry.Level == LogLevel.Error) Interlocked.Increment(ref errors); };
+    app.Log.Written += entry => { if (entry.IsFault) Interlocked.Increment(ref errors); };
     // The runtime tells of a task that nobody awaited when it clears it away.
     TaskScheduler.UnobservedTaskException += (_, lost) => app.Log.Exception(lost.Exception.InnerException ?? lost.Exception, "A task that nobody awaited");
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);

@@ -66,6 +66,7 @@ public sealed class AccountTests : ServiceTest
         var other = Platform.GameServiceUserId;
         var save = new UserData();
         save.SetPlayTime(900);
+        save.SetCloudSequence(3);
         save.SetLiveTimestamp(Timestamp.Now);
         Do(run, () => Platform.SaveToCloud(save, null, PlatformManager.UserDataCloudSaveModeType.Default, UserData.DataOptions, null));
         Do(run, () => Service.Accounts.SignIn(new Credential(IdentityProvider.GooglePlayGames, Environment.UserName)));
@@ -89,7 +90,8 @@ public sealed class AccountTests : ServiceTest
         Assert.Equal(selection != SelectionType.None, Platform.LinkedIdProviders.Contains(IdProviderType.Facebook));
         if (selection == SelectionType.ChangeAccount)
         {
-            Do(run, () => UserData.LoadFromCloud(null)); // As the title does it.
+            run.Run(2);
+            Assert.Null(UIManager.Instance.GetOpenedUI<UICommon>()); // He knows what he has chosen.
             Assert.Equal(900, UserData.Data.PlayTimeSeconds);
             Do(run, () => Service.Accounts.SignIn(new Credential(IdentityProvider.GooglePlayGames, Environment.UserName)));
             Do(run, () => UserData.LoadFromCloud(null));
@@ -101,8 +103,12 @@ public sealed class AccountTests : ServiceTest
     public void A_deleted_account_leaves_nothing_to_the_next_player()
     {
         string first;
-        using (var run = Enter())
+        using (var run = Start())
         {
+            run.GoToPlay();
+            run.Run(2);
+            var records = DataUtil.GetPath("", "z03");
+            Assert.True(File.Exists(records));
             first = Platform.GameServiceUserId;
             UserData.Data.SetPlayTime(100);
             UserData.Data.SetLiveTimestamp(Timestamp.Now);
@@ -110,6 +116,7 @@ public sealed class AccountTests : ServiceTest
             Platform.SetGamePlayingState(true);
             Assert.Equal(ResultCode.Success, Answer(run, Platform.DeleteAccount));
             Assert.False(Platform.IsGameServiceLogined);
+            Assert.False(File.Exists(records));
         }
         using (Enter())
         {

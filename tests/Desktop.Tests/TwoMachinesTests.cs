@@ -17,7 +17,7 @@ public sealed class TwoMachinesTests : IDisposable
         var chance = new Random(7);
         for (var day = 0; day < 7; day++, _now = _now.Date.AddDays(1).AddHours(9))
         {
-            for (var act = 0; act < 8; act++, _now = _now.AddMinutes(20))
+            for (var act = 0; act < 6; act++, _now = _now.AddMinutes(20))
             {
                 var machine = chance.Next(2) == 0 ? _a : _b;
                 if (!machine.IsOn)

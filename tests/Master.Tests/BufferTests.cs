@@ -7,6 +7,20 @@ public class BufferTests
     private static Master Read(MasterTables tables) => Master.GetRootAsMaster(new ByteBuffer(tables.ToBytes()));
 
     [Fact]
+    public void A_flipped_bit_is_noticed()
+    {
+        var bytes = MasterSeal.Add([1, 2, 3]);
+        Assert.Same(bytes, MasterSeal.Check(bytes));
+        foreach (var at in new[] { 0, 2, 3, bytes.Length - 1 })
+        {
+            var damaged = (byte[])bytes.Clone();
+            damaged[at] ^= 16;
+            Assert.Throws<InvalidDataException>(() => MasterSeal.Check(damaged));
+        }
+        Assert.Throws<InvalidDataException>(() => MasterSeal.Check([1]));
+    }
+
+    [Fact]
     public void RowsComeBackAsWritten()
     {
         var tables = new MasterTables

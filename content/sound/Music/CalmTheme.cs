@@ -30,7 +30,7 @@ public static class CalmTheme
         b4 - - - g4 - | f#4 - - - a4 - | b4 - - - d5 - | e5 - - - - - | eb5 - - - c5 - | b4 - - - d5 - | a4 - c5 - c5 - | b4 - - - - .
         """;
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(56) { Beats = 3, Crickets = 8 };
 
@@ -61,6 +61,6 @@ public static class CalmTheme
         song.Chords.Break(53, "Cadd9/G | G | Cm6/G | G", "0 2 3 4 3 2", .38);
         song.Clarinet.Play(53, "e5 - - - - - | d5 - - - - . | eb5 - - - - - | d5 - - - - .", .42);
         song.Kalimba.Play(54, ". . b5 - d6 - | g5 - - - - - | . . . . . .", .4);
-        return song.Play();
+        return song;
     }
 }

@@ -8,7 +8,7 @@ public static class ChaosTheme
     private const string Steps = "f! . . . f? . f . | f! . . . . . f? f?";
     private const string Ground = "Dm | Dm | Eb/D | Dm | Gm/D | Dm | Eb | A7b9";
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(28) { BeatsInMinute = 66, Crickets = 1 };
 
@@ -27,6 +27,6 @@ public static class ChaosTheme
 
         song.Second.Play(21, "d3 - - - - - - - | - - - - - - - . | bb3 - - - - - - - | a3 - - - - - - .", .45);
         song.Bells.Play(21, "d6 - - - - - - - | . . . . a5? - - - | eb5 - - - - - - - | . . . . . . . . | d5 - - - - - - - | . . . . . . . . | a5 - - - - - - - | . . . . . . . .", .5);
-        return song.Play();
+        return song;
     }
 }

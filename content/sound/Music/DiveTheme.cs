@@ -11,7 +11,7 @@ public static class DiveTheme
     private const string Breath = "a4 - - - - - - - | - - - - . . f4 - | g4 - - - - - - - | - - - - - - . . | d5 - - - - - c5 - | bb4 - - - - - - - | a4 - - - - - - - | - - - - - . . .";
     private const string Bubbles = ". . . . . a5 d6 . | . . . . . . . . | . . . f5 . . . . | . . . . . . bb5 d6 | . . . . . . . . | . g5 . . . . . . | . . . . e5 a5 . . | . . . . . . . .";
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(32) { BeatsInMinute = 58 };
 
@@ -34,6 +34,6 @@ public static class DiveTheme
         song.Clarinet.Play(25, Breath, .44);
         song.Bass.Break(25, Ground, "0 - - - - - - -", .46);
         song.Bells.Play(25, Bubbles, .34);
-        return song.Play();
+        return song;
     }
 }

@@ -9,7 +9,7 @@ public static class HuntTheme
     private const string Run = "f! t? t t? f t? t! t? f t? f t? t! t? t t";
     private const string Leap = "f! . t! t? . t? f . f! . t! . f t t t!";
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(32) { BeatsInMinute = 124, Crickets = 0 };
         song.Drums.Play(1, $"{Creep}|".Times(8), .5, steps: 4);
@@ -17,6 +17,6 @@ public static class HuntTheme
         song.Drums.Play(21, $"{Leap}|{Creep}|".Times(3) + $"{Leap}|{Leap}", .55, steps: 4);
         song.Drums.Play(29, $"{Run}|".Times(3) + "f! . . . f . . . f t f t t t! t! t!", .58, steps: 4);
         song.Drums.Play(5, "w . . . . . W . |".Times(4) + "w . . w . . W . |".Times(24), .4);
-        return song.Play();
+        return song;
     }
 }

@@ -11,7 +11,7 @@ public static class LagrangeTheme
     private const string Theme = "b4 - - - e5 - | d5 - - - f#5 - | e5 - - - - - | d5 - b4 - - . | c5 - - - e5 - | b4 - - - g5 - | a5 - g5 - e5 - | f#5 - - - - .";
     private const string Light = "d6 - - - b5 - | a5 - - - d5 - | g5 - - - b5 - | f#5 - - - - . | e5 - g5 - b5 - | d6 - - - b5 - | c6 - b5 - a5 - | b5 - - - - .";
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(36) { Beats = 3, BeatsInMinute = 76, Crickets = 2 };
 
@@ -37,6 +37,6 @@ public static class LagrangeTheme
         song.Bass.Break(29, Ground, "0 - - - - -", .5);
         song.Bells.Play(29, "e6 - - - - - | . . . . . . | b5 - - - - - | . . . . . . | c6 - - - - - | . . . . . . | a5 - - - - - | . . d#6 - - -", .45);
         song.Second.Play(29, "b3 - - - - - | d4 - - - - - | e4 - - - - - | d4 - - - - . | c4 - - - - - | b3 - - - - - | a3 - - - - - | b3 - - - - .", .45);
-        return song.Play();
+        return song;
     }
 }

@@ -36,9 +36,9 @@ public static class LobbyTheme
 
     private const string Groove = "f - s t? t - s t? | f - s - t - s t?";
 
-    public static Tape Play()
+    public static Song Write()
     {
-        var song = new Song(60) { Swing = .57, Crickets = 5 };
+        var song = new Song(68) { Swing = .57, Crickets = 5 };
 
         song.Chords.Break(1, "Fadd9 | Bbadd9/F | Fadd9 | C9sus", "0 2 4 3 - 2 3 -", .45);
         song.Bass.Break(3, "Fadd9 | C9sus", "0 - - 2? - - 0? -", .5);
@@ -88,12 +88,15 @@ public static class LobbyTheme
         song.Bass.Break(45, SongGround, "0 - - 2? 0 - 2? -", .62);
         song.Drums.Play(45, $"{Groove}|".Times(4), .54);
 
+        // Nobody plays a tune: the crickets have the square, and somebody's thumb wanders over the chords.
+        song.Chords.Break(53, "Fadd9 | Dm7 | Bbadd9/F | C9sus | Fadd9 | Dm7 | Gm7 | C9sus", "0 - - 2 - - 4 - | - - 3 - - - - -", .34);
+
         // Home, slowly.
-        song.Chords.Break(53, HomeGround, "0 2 3 2 4 - 3 2", .4);
-        song.Clarinet.Play(53, "d5 - - - f5 - a5 - | g5 - - - e5 - - . | d5 - - - f5 - - - | g5 - - - - - . . | f5 - - - d5 - - - | db5 - - - f5 - - . | c5 - - - - - - - | . . . . . . . .", .54);
-        song.Kalimba.Play(56, ". . . . . g5 bb5 d6 | c6 - - - . . . . | . . . . . f5 g5 bb5 | a5 - - - . . . . | . d5 f5 g5 - - - .", .46);
-        song.Bass.Break(53, HomeGround, "0 - - 2? - - 0? -", .54);
-        song.Drums.Play(53, "f? - s - t? - s t? |".Times(6) + "f? - s - t? - - - | s? - - - - - - -", .46);
-        return song.Play();
+        song.Chords.Break(61, HomeGround, "0 2 3 2 4 - 3 2", .4);
+        song.Clarinet.Play(61, "d5 - - - f5 - a5 - | g5 - - - e5 - - . | d5 - - - f5 - - - | g5 - - - - - . . | f5 - - - d5 - - - | db5 - - - f5 - - . | c5 - - - - - - - | . . . . . . . .", .54);
+        song.Kalimba.Play(64, ". . . . . g5 bb5 d6 | c6 - - - . . . . | . . . . . f5 g5 bb5 | a5 - - - . . . . | . d5 f5 g5 - - - .", .46);
+        song.Bass.Break(61, HomeGround, "0 - - 2? - - 0? -", .54);
+        song.Drums.Play(61, "f? - s - t? - s t? |".Times(6) + "f? - s - t? - - - | s? - - - - - - -", .46);
+        return song;
     }
 }

@@ -26,7 +26,7 @@ public static class TitleTheme
         a5 - - g5 a5 - c6 - | ab5 - - g5 f5 - d5 - | e5 - - g5 a5 - - g5 | f5 - e5 f5 d5 - - .
         """;
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(40) { Swing = .54, Crickets = 7 };
 
@@ -71,6 +71,6 @@ public static class TitleTheme
         song.Kalimba.Play(37, "a5 - - g5 c6 - - - | g5 - - - e5 - - - | ab5 - - g5 c6 - - - | g5 - - - . . . .", .5);
         song.Clarinet.Play(38, "c5 - - - - - - . | d5 - - - f5 - - - | e5 - - - d5 - - .", .4);
         song.Drums.Play(37, "s? - - - - - - - |".Times(4), .4);
-        return song.Play();
+        return song;
     }
 }

@@ -12,7 +12,7 @@ public static class WallTheme
     private const string March = "g4 - - c5 e5 - c5 - | g5 - - e5 c5 - - . | a5 - - f5 c5 - f5 - | d5 - - e5 d5 - - . | c5 - - e5 a5 - e5 - | g5 - - e5 b4 - - . | a4 - c5 - f5 - e5 - | d5 - - - g4 - - .";
     private const string High = "a5 - - c6 a5 - f5 - | g5 - - - e5 - - . | f5 - - a5 f5 - d5 - | e5 - - - c5 - - . | a5 - - c6 a5 - f5 - | g5 - - c6 g5 - e5 - | f5 - e5 - d5 - c5 - | d5 - - - g5 - - .";
 
-    public static Tape Play()
+    public static Song Write()
     {
         var song = new Song(44) { BeatsInMinute = 104, Crickets = 1 };
         song.Drums.Play(1, $"{Feet}|".Times(22), .5);
@@ -39,6 +39,6 @@ public static class WallTheme
         song.Chords.Break(37, Ground, ". . 2 3 . . 3 2", .44);
         song.Clarinet.Play(37, March, .66);
         song.Kalimba.Play(38, ". . . . . e5 g5 c6 | . . . . . . . . | . . . . . g5 b5 d6 | . . . . . . . . | . . . . . b5 g5 e5", .5);
-        return song.Play();
+        return song;
     }
 }

@@ -13,7 +13,7 @@ public static class Emitters
         new("skill/sfx_dream_crystal", () => Room.Square.Play(.8, (0, Bells.Small(Pitch.Of("d6")!.Value, .25)), (.09, Bells.Small(Pitch.Of("a6")!.Value, .2)), (.18, Bells.Small(Pitch.Of("f#6")!.Value, .2)))) { Loudness = -35 },
         new("skill/sfx_fire_wheel", () => Play([(0, Evening.Swish(.7, 300, 1500, .5)), .. Enumerable.Range(0, 8).Select(static i => (i * .07, Woods.Knock(110 + 6 * i, .25 + .04 * i, new(34 + i)).Damp(.06)))])) { Loudness = -33 },
         new("skill/sfx_moon_gate", () => Room.Square.Play(1, (0, Bells.Great(Pitch.Of("a4")!.Value, .6).Damp(.8)), (.12, Tines.Pluck(Pitch.Of("e5")!.Value, .35, new(43)).Damp(.5)), (.24, Tines.Pluck(Pitch.Of("a5")!.Value, .3, new(44)).Damp(.5)))) { Loudness = -34 },
-        new("skill/sfx_thunder_cloud", () => Room.Square.Play(1.1, [.. Enumerable.Range(0, 11).Select(static i => (i * .075 + i % 3 * .01, Drums.Foot(.62 - .05 * i, new(45 + i))))])) { Loudness = -33 },
+        new("skill/sfx_thunder_cloud", () => Room.Square.Play(1.1, [.. Enumerable.Range(0, 11).Select(static i => (i * .075 + i % 3 * .01, Drums.Boom(.62 - .05 * i, new(45 + i))))])) { Loudness = -33 },
     ];
 
     private static Tape Play(params (double At, float[] Track)[] tracks) => Room.Box.Play(.25, tracks);

@@ -15,7 +15,7 @@ public static class Fragments
         new("skill/sfx_chandelier_break", () => Play([.. new[] { "d7", "b6", "f#6", "a6", "e6" }.Select(static (tone, i) => (.025 * i, Bell(tone, .2).Damp(.12)))])) { Loudness = -38 },
         new("skill/sfx_puppeteer_hand", () => Play((0, Woods.Clack(620, 3, .4, new(35))), (.05, Evening.Swish(.25, 500, 1900, .5)), (.42, Drums.Tap(.6, new(36))), (.5, Drums.Tap(.4, new(37))))) { Loudness = -33 },
         new("skill/sfx_flint_moon", () => Play((0, Woods.Knock(300, .5, new(38))), (.03, Evening.Swish(.35, 1800, 700, .5)))) { Loudness = -34 },
-        new("skill/sfx_flint_strike", () => Play((0, Woods.Clack(1900, 2, .4, new(39)).Damp(.04)), (0, Evening.Swish(.08, 3600, 5200, .3)))) { Loudness = -41 },
+        new("skill/sfx_flint_strike", () => Play((0, Woods.Clack(1900, 2, .4, new(39)).Damp(.04)), (0, Evening.Swish(.08, 3200, 4400, .24)))) { Loudness = -41 },
         new("skill/sfx_noon_sun", () => Room.Square.Play(1.4, (0, Tines.Pluck(Pitch.Of("d4")!.Value, .4, new(40))), (.25, Tines.Pluck(Pitch.Of("a4")!.Value, .4, new(41))), (.5, Tines.Pluck(Pitch.Of("d5")!.Value, .4, new(42))), (.75, Tines.Pluck(Pitch.Of("f#5")!.Value, .4, new(43))))) { Loudness = -33 },
         new("skill/sfx_sun_burst", () => Play((0, Drums.Foot(.5, new(44))), (0, Bell("a5", .35)), (0, Evening.Swish(.3, 900, 3200, .4)))) { Loudness = -36 },
         new("skill/sfx_first_lantern", () => Room.Square.Play(1.8, (0, Bells.Great(Pitch.Of("d3")!.Value, .6).Damp(1.4)), (.2, Bell("a5", .3)), (.7, Bell("d6", .25)), (1.2, Bell("f#6", .2)))) { Loudness = -32 },

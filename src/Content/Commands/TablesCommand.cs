@@ -40,7 +40,7 @@ public static class TablesCommand
             SavedWords.AddNew(root, tables);
         }
         var pack = new PackWriter();
-        pack.AddBytes(ResourcePath, bytes);
+        pack.AddBytes(ResourcePath, MasterSeal.Add(bytes));
         pack.Save(file);
         if (faults.Count == 0) return 0;
 

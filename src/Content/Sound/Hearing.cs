@@ -7,7 +7,7 @@ public static class Hearing
 {
     /// <summary>
     /// Loudness as broadcasters measure it, in decibels below full scale: high tones count more, low ones less, in
-    /// spans of 0.4 s, and what is much softer than the rest doesn't count. A short sound counts by its loudest span.
+    /// spans of 0.4 s. Music counts by its average, without what is much softer than the rest, an effect by its loudest span.
     /// </summary>
     public static double LoudnessOf(Tape tape)
     {
@@ -24,7 +24,7 @@ public static class Hearing
         }
         var spans = new double[steps.Length - span + 1];
         for (var i = 0; i < spans.Length; i++) spans[i] = steps.AsSpan(i, span).ToArray().Sum() / (span * step);
-        if (tape.Frames < 3 * Tape.Rate) return Decibels(spans.Max());
+        if (!tape.IsLoop) return Decibels(spans.Max());
         var gate = spans.Where(static power => Decibels(power) > -70).DefaultIfEmpty().Average() * 0.1;
         return Decibels(spans.Where(power => power > gate).DefaultIfEmpty().Average());
     }

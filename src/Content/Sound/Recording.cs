@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
 using Content.Sound.Kit;
 
 namespace Content.Sound;
 
 /// <summary>A sound to be made: the name the game asks for, below "Sound/", and how it is played.</summary>
-public sealed record Recording(string Name, Func<Tape> Play)
+/// <param name="File">Where its recipe stands.</param>
+public sealed record Recording(string Name, Func<Tape> Play, [CallerFilePath] string File = "", [CallerLineNumber] int Line = 0)
 {
     /// <summary>How loud it is heard, in decibels below full scale as the ear weighs them.</summary>
     public double Loudness { get; init; } = -24;
@@ -19,7 +21,8 @@ public sealed record Recording(string Name, Func<Tape> Play)
         const double highestPeak = 0.89;
         var gain = Math.Min(Math.Pow(10, (Loudness - Hearing.LoudnessOf(tape)) / 20), highestPeak / Hearing.PeakOf(tape));
         if (!double.IsFinite(gain)) throw new InvalidOperationException("nothing is heard");
-        return tape.Scale(gain);
+        tape.Scale(gain);
+        return SoundRules.FaultOf(tape, Loudness) is { } fault ? throw new InvalidOperationException(fault) : tape;
     }
 
     /// <summary>Takes away what lies below all tones, also what doesn't move at all.</summary>

@@ -60,7 +60,7 @@ public sealed class SoundBuild(string root, Shelf[] shelves)
         }
         catch (Exception e)
         {
-            errors.Add(_recipes.Describe(e, "content/sound", recording.Name));
+            errors.Add(_recipes.Describe(e, "content/sound", recording.Name, (recording.File, recording.Line)));
             return null;
         }
     }

@@ -32,6 +32,9 @@ public sealed class Audio : IDisposable
     /// <summary>In a run without a device: gets what would have been heard, each frame.</summary>
     public event SoundListener? Heard;
 
+    /// <summary>A sound begins.</summary>
+    public event Action<AudioClip>? Started;
+
     /// <summary>False while nothing can be heard because the machine has no device.</summary>
     public bool HasDevice => _device is { IsOpen: true };
 
@@ -71,6 +74,7 @@ public sealed class Audio : IDisposable
     {
         if (Heard is not null) voice.Clip.Await(); // What is written down must not depend on the disk.
         _mixer.Start(voice);
+        Started?.Invoke(voice.Clip);
     }
 
     private void Tell(int frames)

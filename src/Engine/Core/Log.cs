@@ -3,7 +3,14 @@ namespace Engine;
 public enum LogLevel { Info, Warning, Error }
 
 /// <summary>One line of the log, with the exception that caused it when there is one.</summary>
-public readonly record struct LogLine(LogLevel Level, string Text, Exception? Exception);
+public readonly record struct LogLine(LogLevel Level, string Text, Exception? Exception)
+{
+    /// <summary>The user couldn't have something, or called it off: an error to read, but none of the program.</summary>
+    public bool IsRefusal { get; init; }
+
+    /// <summary>Something is broken.</summary>
+    public bool IsFault => Level == LogLevel.Error && !IsRefusal;
+}
 
 /// <summary>Where everything in a run reports. Writes to the console; listeners may mirror it.</summary>
 public sealed class Log
@@ -22,6 +29,8 @@ public sealed class Log
     public void Info(string text) => Write(new(LogLevel.Info, text, null));
     public void Warning(string text) => Write(new(LogLevel.Warning, text, null));
     public void Error(string text) => Write(new(LogLevel.Error, text, null));
+
+    public void Refusal(string text) => Write(new(LogLevel.Error, text, null) { IsRefusal = true });
 
     /// <summary>Logs an exception with its stack. One that comes again and again, as in each frame, is told only so often.</summary>
     public void Exception(Exception exception, string? where = null)

@@ -51,7 +51,7 @@ public partial class Driver : IDisposable
             Window = _options.Window,
         });
         if (App.Window is null) App.Screen.Resize(_options.Width, _options.Height);
-        App.Log.Written += line => { if (line.Level == LogLevel.Error) lock (_errors) _errors.Add(line.Text); };
+        App.Log.Written += line => { if (line.IsFault) lock (_errors) _errors.Add(line.Text); };
     }
 
     public Application App { get; }

@@ -13,7 +13,7 @@ internal sealed class ResourcePack : IDisposable
     public const int HeaderLength = 16;
 
     private readonly SafeFileHandle _file;
-    private readonly long _dataStart;
+    private readonly long _length, _dataStart;
     private readonly byte[] _small;
 
     public ResourcePack(string file)
@@ -22,6 +22,7 @@ internal sealed class ResourcePack : IDisposable
         _file = File.OpenHandle(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
         try
         {
+            _length = RandomAccess.GetLength(_file);
             var header = ReadFile(0, HeaderLength);
             if (BitConverter.ToUInt32(header) != Magic) throw new InvalidDataException("not a pack of this version");
             var indexLength = BitConverter.ToInt32(header, 4);
@@ -29,9 +30,10 @@ internal sealed class ResourcePack : IDisposable
             Entries = ReadIndex(ReadFile(HeaderLength, indexLength));
             _small = ReadFile(_dataStart, BitConverter.ToInt32(header, 8));
         }
-        catch
+        catch (Exception e)
         {
             _file.Dispose();
+            if (e is IndexOutOfRangeException or FormatException) throw new InvalidDataException("damaged", e);
             throw;
         }
     }
@@ -46,9 +48,9 @@ internal sealed class ResourcePack : IDisposable
     private ResourceEntry[] ReadIndex(byte[] index)
     {
         using var reader = new BinaryReader(new MemoryStream(index), Encoding.UTF8);
-        var kinds = new string[reader.ReadInt32()];
+        var kinds = new string[ReadCount()];
         for (var i = 0; i < kinds.Length; i++) kinds[i] = reader.ReadString();
-        var entries = new ResourceEntry[reader.ReadInt32()];
+        var entries = new ResourceEntry[ReadCount()];
         for (var i = 0; i < entries.Length; i++)
         {
             var path = reader.ReadString();
@@ -56,10 +58,14 @@ internal sealed class ResourcePack : IDisposable
             entries[i] = new(path, kind, this, reader.ReadInt64(), reader.ReadInt32());
         }
         return entries;
+
+        // Each takes a byte at least. A damaged count would reserve gigabytes before anybody notices.
+        int ReadCount() => reader.ReadInt32() is var count && count >= 0 && count <= index.Length ? count : throw new InvalidDataException("damaged");
     }
 
     private byte[] ReadFile(long offset, int length)
     {
+        if (length < 0 || offset < 0 || offset > _length - length) throw new InvalidDataException("cut off");
         var bytes = GC.AllocateUninitializedArray<byte>(length);
         for (var done = 0; done < length;)
         {

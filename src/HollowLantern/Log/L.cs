@@ -20,6 +20,9 @@ public partial class L : Component
     public static void LogAlways(LogCategory category, object? message) => Surroundings.Log.Info(Line(category, message));
     public static void LogError(LogCategory category, object? message) => Surroundings.Log.Error(Line(category, message));
 
+    /// <summary>What a player can't have, or has called off. It reads like an error, and no run has failed by it.</summary>
+    public static void LogRefusal(LogCategory category, object? message) => Surroundings.Log.Refusal(Line(category, message));
+
     /// <summary>In development builds only, so the arguments must do nothing else.</summary>
     [Conditional("DEV_BUILD")]
     public static void Log(LogCategory category, object? message)

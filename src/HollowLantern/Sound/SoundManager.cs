@@ -70,9 +70,17 @@ public sealed partial class SoundManager : Component
             if (info.Clip.Exists()) _clipVolumes[info.Clip] = info.Volume * info.Volume;
         ApplySettings();
         Surroundings.PlaySound = static key => Instance.Play(key, false);
+        App.Lifetime.PauseChanged += OnHidden;
     }
 
-    protected override void OnDestroy() => Surroundings.PlaySound = static _ => { };
+    protected override void OnDestroy()
+    {
+        Surroundings.PlaySound = static _ => { };
+        App.Lifetime.PauseChanged -= OnHidden;
+    }
+
+    /// <summary>The game goes on in a minimised window, but nobody wants to hear it.</summary>
+    private void OnHidden(bool isHidden) => SetMasterMute(App.Lifetime, isHidden);
 
     protected override void OnUpdate() => RunOverlapWindow(App.Clock.UnscaledDelta);
 }

@@ -43,7 +43,7 @@ public partial class Main
         };
         UseOneNumberFormat();
         UserData.Rand = new(app.Random.Range(0, int.MaxValue)); // Equal seeds, equal games.
-        M.UseSource(() => GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content."));
+        M.UseSource(() => MasterSeal.Check(GlobalResource.Instance?.MasterData ?? throw new InvalidOperationException("The master data is missing: build the content.")));
     }
 
     /// <summary>Large numbers have a point before their decimals on every machine, so the small ones beside them have it too.</summary>

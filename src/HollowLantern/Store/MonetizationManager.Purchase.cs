@@ -80,7 +80,7 @@ public partial class MonetizationManager
             MasterProductSaleType.FirstLegendCard when UserData.Data.GetStateValue(UserState.First_LegendCard) == 0 => (NotUnlocked, "(FirstLegendCard)"),
             _ => (Success, ""),
         };
-        if (result != Success) L.LogError(LogCategory.Service, $"Purchase. Failed. Condition not met. {reason}");
+        if (result != Success) L.LogRefusal(LogCategory.Service, $"Purchase. Failed. Condition not met. {reason}");
         return result;
     }
 
@@ -130,7 +130,7 @@ public partial class MonetizationManager
 
     private void OnStoreFailed(RunningPurchase purchase, StorePurchaseFailureReason reason, string? storeMessage)
     {
-        L.LogError(LogCategory.Service, $"Purchase. Failed. {reason} {storeMessage}");
+        L.LogRefusal(LogCategory.Service, $"Purchase. Failed. {reason} {storeMessage}");
         Record(purchase, IAPServiceError, reason switch
         {
             StorePurchaseFailureReason.ExistingPurchasePending => Localization.Get("error_purchase_processing"),

@@ -37,7 +37,8 @@ public partial class MonetizationManager
         if (purchase.IsAnswered) return;
         UIManager.Instance.SetLoading(this, false);
         if (result == Success) L.LogAlways(LogCategory.Service, "Purchase. Succeeded.");
-        else L.LogError(LogCategory.Service, $"Purchase. Failed. {result}");
+        else if (result is InvalidCostType or InvalidGameModeType) L.LogError(LogCategory.Service, $"Purchase. Failed. {result}"); // No player can help it.
+        else L.LogRefusal(LogCategory.Service, $"Purchase. Failed. {result}");
         _isBusy = false;
 
         RewardResultInfo? rewards = null;

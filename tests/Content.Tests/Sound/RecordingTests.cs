@@ -34,7 +34,7 @@ public sealed class RecordingTests
         song.Kalimba.Play(1, "c5 - e5 - g5 - c6 - | a5 - - - - - g5 e5");
         song.Clarinet.Play(2, ". . . . c5 - - -");
         song.Drums.Play(1, "f+s - t - f - s - |".Times(2));
-        var tape = new Recording("round", song.Play).Finish();
+        var tape = new Recording("round", () => song.Play()).Finish();
 
         Assert.Equal(2 * 4 * 60 / 84.0, (double)tape.Frames / Tape.Rate, 0.001);
         // What rings on after the last bar is heard in the first, and the step from end to start is one like all others.

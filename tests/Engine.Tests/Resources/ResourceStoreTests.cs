@@ -157,6 +157,29 @@ public sealed class ResourceStoreTests : IDisposable
         Assert.Equal(3, _log.Count);
     }
 
+    /// <summary>None reserves what a damaged length says, and none breaks the start.</summary>
+    [Fact]
+    public void Wherever_a_pack_is_damaged_it_is_read_or_told()
+    {
+        Pack(pack =>
+        {
+            for (var i = 0; i < 5; i++) pack.AddBytes($"Folder/{i}", new byte[i * 2000]);
+        });
+        var file = Path.Combine(_folder, "art.pack");
+        var whole = File.ReadAllBytes(file);
+        var before = GC.GetTotalAllocatedBytes(precise: true);
+        for (var at = 0; at < 200; at++)
+        {
+            var damaged = (byte[])whole.Clone();
+            damaged[at] ^= 0x7F;
+            File.WriteAllBytes(file, damaged);
+            using var app = TestApplication.Create();
+            app.Resources.OpenFolder(_folder);
+            for (var i = 0; i < 5; i++) app.Resources.Load<byte[]>($"Folder/{i}");
+        }
+        Assert.InRange(GC.GetTotalAllocatedBytes(precise: true) - before, 0, 200_000_000);
+    }
+
     [Fact]
     public void The_same_things_give_the_same_pack()
     {

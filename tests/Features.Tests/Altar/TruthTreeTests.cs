@@ -53,6 +53,21 @@ public class TruthTreeTests : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void Open_sets_close_with_their_page_and_leave_the_way_back_to_others()
+    {
+        _run.Tap(Part(_run.Find(ArtSociety.Room), "tree"));
+        _run.Run(0.5);
+        Tap("sets");
+        UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
+        _run.Run(0.5);
+        _run.Press(Key.Escape);
+        _run.Run(0.6);
+        Assert.True(UIManager.Instance.GetOpenedUI<UICommon>(out _)); // Whether to leave the game.
+        _run.Press(Key.Escape);
+        _run.Run(0.6);
+    }
+
+    [Fact]
     public void A_set_of_branches_goes_to_another_player_and_comes_back()
     {
         ClaimSeeds();

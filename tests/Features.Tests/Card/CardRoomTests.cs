@@ -7,7 +7,7 @@ namespace HollowLantern.Features.Tests.Cards;
 /// <summary>The card room, by the player's own hand.</summary>
 public class CardRoomTests : IClassFixture<GameRun>
 {
-    private const string Room = "UIManager/root/UILobby/page/windowRoot/CardWindow", Pages = Room + "/VerticalLayout/pages", Panel = Room + "/infoPanel/paper";
+    private const string Room = "UIManager/root/UILobby/page/windowRoot/CardWindow", Pages = Room + "/racks/pages", Panel = Room + "/infoPanel/paper";
 
     private readonly GameRun _run;
 
@@ -127,7 +127,7 @@ public class CardRoomTests : IClassFixture<GameRun>
         C.TryGetMysticCardCost(1, out var enhance);
         Data.AddCard(card.Id, make.Mold + enhance.Mold);
         Data.ModifyMysticToken(make.Token + enhance.Token - Data.MysticToken);
-        _run.Tap(Room + "/VerticalLayout/toggleTab/tabMystic");
+        _run.Tap(Room + "/racks/toggleTab/tabMystic");
         _run.Run(0.3);
         _run.Tap(Pages + "/mystics/GridLayout/mystic (1)");
         _run.Run(0.6);

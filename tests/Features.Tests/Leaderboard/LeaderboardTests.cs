@@ -107,9 +107,9 @@ public class LeaderboardTests : IClassFixture<GameRun>
         Assert.False(UIManager.Instance.IsLoading);
         Assert.Equal(0, board.GetDataCount());
         _run.Run(3);
-        Assert.Equal(0, board.GetDataCount());
+        Assert.Equal((0, true), (board.GetDataCount(), GameRun.Part(board.Object, "failed").IsActive));
         Turn(board, 1);
-        Assert.Equal(25, board.GetDataCount());
+        Assert.Equal((25, false), (board.GetDataCount(), GameRun.Part(board.Object, "failed").IsActive));
         Close(screen);
     }
 

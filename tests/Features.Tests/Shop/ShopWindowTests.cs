@@ -1,4 +1,5 @@
 using Engine;
+using HollowLantern.Features.Tests.Event;
 using MasterData;
 using QuenAsset;
 
@@ -79,6 +80,7 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
     public void The_back_key_puts_away_what_lies_over_the_shop_and_leaves_the_shop_open()
     {
         var shop = Enter().Object;
+        run.CloseGreetings();
         var prism = Part(shop, "prismShop").Get<UIPanel>()!;
         prism.Show();
         run.Run(0.6);
@@ -91,6 +93,16 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
         run.Press(Key.Escape);
         run.Run(1);
         Assert.Equal((false, true), (UIManager.Instance.GetOpenedUI<UIStampStore>(out _), shop.IsActive));
+    }
+
+    [Fact]
+    public void A_shop_without_goods_closes_as_it_opens()
+    {
+        run.CloseGreetings();
+        run.App.MainThread.Post(() => UIManager.Instance.OpenUI<UIShop>("UI/Shop", "UIShop_Challenge_Exchange")); // Its goods come with the ranks.
+        run.Run(2);
+        Assert.Null(UIManager.Instance.GetOpenedUI<UIShop>());
+        Assert.False(UIManager.Instance.IsDimmedScreenOn);
     }
 
     [Fact]

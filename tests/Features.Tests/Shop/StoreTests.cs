@@ -31,11 +31,11 @@ public class StoreTests(GameRun run) : IClassFixture<GameRun>
     public void A_purchase_that_fails_tells_why_and_costs_nothing(StampStore.Outcome outcome, string reason)
     {
         Store.SetStamps(7);
-        var gems = Gems;
+        var (gems, errors) = (Gems, run.Errors.Length);
         Store.Next = outcome;
         Buy("gem", 1, pays: outcome == StampStore.Outcome.Declined);
         var (code, message, _) = Answer();
-        Assert.Equal((ResultCode.IAPServiceError, 7, 0), (code, Store.Stamps, Gems - gems));
+        Assert.Equal((ResultCode.IAPServiceError, 7, 0, 0), (code, Store.Stamps, Gems - gems, run.Errors.Length - errors)); // It is no fault of the program.
         Assert.StartsWith(Localization.Get(reason).Split('{')[0], message);
         Buy("gem", 1, pays: true);
         Assert.Equal(ResultCode.Success, Answer().Code);

@@ -90,6 +90,8 @@ public sealed class StatusTests : IDisposable
     [InlineData("{bs:{Gold:{tp:'Gold',v:2,t:1},Power:{tp:'Power',v:2}}}", Gold, 2.1)]
     [InlineData("{bs:{Gold:{tp:'Gold',v:2,t:1},Power:{tp:'Power',v:2}}}", Power, 1)]
     [InlineData("{g_m:{sp:{b:[{bx:'Buff',tp:1,a:true},{bx:'Buff',tp:1,a:true},{bx:'Buff',tp:1},{bx:'Reward',tp:1,a:true}]}}}", Gold, 4)]
+    // Levels beyond every table come from broken saves, and must not hold up the start.
+    [InlineData("{ch_d:{r:2147483647,l_d:2147483647},g_m:{sa:2147483647}}", BulletSize, 1.1)]
     [InlineData("{}", CriDmg, 3)]
     public void A_source_raises_its_stat(string save, MasterUpgradeType type, double value) =>
         Assert.Equal(value, Of(save).Get(type).ToDouble(), 1e-12);

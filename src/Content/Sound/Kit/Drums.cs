@@ -42,6 +42,10 @@ public static class Drums
         return track.Scale(force);
     }
 
+    /// <summary>The big drum with a body of wood around it: small loudspeakers give nothing of its deepest tones, but this.</summary>
+    public static float[] Boom(double force, Dice dice) =>
+        Foot(force, dice).Mix(Struck.Ring(236, 0.003, new(1, 0.5, 0.16), new(1.47, 0.3, 0.11), new(2.09, 0.15, 0.07)), 2.6 * force);
+
     /// <summary>A stick on the wooden rim.</summary>
     public static float[] Rim(double force, Dice dice)
     {

@@ -2,14 +2,14 @@ using Content.Sound.Kit;
 
 namespace Content.Sound.Score;
 
-/// <summary>Where a player stands: what is heard of him directly, and what the room gets to answer.</summary>
-public readonly record struct Stage(Tape Near, Tape Room, double Gain, double Share)
+/// <summary>Where a player stands: what is heard of him directly, what the room gets to answer, and when his song begins.</summary>
+public readonly record struct Stage(Tape Near, Tape Room, double Gain, double Share, double Start)
 {
-    /// <summary>Adds one track, at some seconds from the start.</summary>
+    /// <summary>Adds one track, at some seconds from the song's start.</summary>
     public void Add(float[] track, double at, double pan)
     {
-        Near.Add(track, at, Gain, pan);
-        Room.Add(track, at, Gain * Share, pan);
+        Near.Add(track, Start + at, Gain, pan);
+        Room.Add(track, Start + at, Gain * Share, pan);
     }
 }
 
@@ -21,6 +21,9 @@ public abstract record Instrument(string Name)
 
     /// <summary>The number of a word in its lines.</summary>
     public virtual double PitchOf(string name) => Pitch.Of(name) ?? throw new FormatException($"\"{name}\" is no tone.");
+
+    /// <summary>Whether its words are tones, which can be moved up and down.</summary>
+    public virtual bool HasTones => true;
 
     /// <summary>How much more force a high tone gets.</summary>
     public virtual double Climb(double pitch) => 1 + (pitch - 72) * 0.008;
@@ -71,6 +74,8 @@ public sealed record Brushes() : Instrument("brushes")
 
     public override double PitchOf(string name) =>
         name.Length == 1 && Strokes.IndexOf(name[0]) is >= 0 and var stroke ? stroke : throw new FormatException($"\"{name}\" is no stroke of the drummer, only {string.Join(", ", Strokes.AsEnumerable())}.");
+
+    public override bool HasTones => false;
 
     public override double Climb(double pitch) => 1;
 

@@ -64,6 +64,7 @@ public sealed class Part(Song song, Instrument instrument)
 
     private void Add(int bar, Mark mark, double pitch, double? grace, double force)
     {
+        if (instrument.HasTones) (pitch, grace) = (pitch + song.Shift, grace + song.Shift);
         var beat = (bar - 1) * song.Beats + mark.Beat;
         var start = Math.Max(0, song.TimeOf(beat) + _dice.Between(-1, 1) * instrument.Looseness);
         var length = song.TimeOf(beat + mark.Length) - start;

@@ -49,11 +49,22 @@ public sealed class Song
     public Part Drums { get; }
     public Part Bells { get; }
 
-    /// <summary>All parts together.</summary>
-    public Tape Play()
+    /// <summary>Half tones by which all of it is played higher than written.</summary>
+    public int Shift { get; init; }
+
+    /// <summary>All parts together, and then those of other songs, before it begins again. The crickets are this one's.</summary>
+    public Tape Play(params Song[] next)
     {
+        Song[] songs = [this, .. next];
+        Tape Blank() => new((int)Math.Round(songs.Sum(static song => song.Length) * Tape.Rate), isLoop: true);
         var (all, sent) = (Blank(), Blank());
-        foreach (var part in new[] { Kalimba, Chords, Bass, Clarinet, Second, Drums, Bells }) part.Play(new(all, sent, part.Gain, part.Room));
+        var start = 0.0;
+        foreach (var song in songs)
+        {
+            foreach (var part in new[] { song.Kalimba, song.Chords, song.Bass, song.Clarinet, song.Second, song.Drums, song.Bells })
+                part.Play(new(all, sent, part.Gain, part.Room, start));
+            start += song.Length;
+        }
         all.Add(Room.Square.Answer(sent));
         return Evening.Crickets(all, Crickets, new Dice(3));
     }
@@ -66,5 +77,6 @@ public sealed class Song
         return (whole + swung) * 60 / BeatsInMinute;
     }
 
-    private Tape Blank() => new((int)Math.Round(TimeOf(_bars * Beats) * Tape.Rate), isLoop: true);
+    /// <summary>In seconds.</summary>
+    private double Length => TimeOf(_bars * Beats);
 }

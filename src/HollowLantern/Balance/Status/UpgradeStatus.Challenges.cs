@@ -31,9 +31,10 @@ public sealed partial class UpgradeStatus
     private void AddDiveTrack(
         int achieved, int index, string? track, Func<MasterDimensionDiveObjective, (MasterUpgradeType Type, MasterUpgradeValueType ValueType, double Value)> bonusOf)
     {
-        for (var level = 1; level <= achieved; level++)
+        foreach (var row in M.Data.DimensionDiveObjectiveList)
         {
-            if (!M.Data.TryGetDimensionDiveObjective(level, out var row)) continue;
+            var level = row.Level;
+            if (level < 1 || level > achieved) continue;
             var bonus = bonusOf(row);
             if (bonus.Type == MasterUpgradeType.None) continue; // The first level is where everyone begins.
             AddBonus(bonus.Type, bonus.ValueType, bonus.Value, Challenge, index + level, $"{Text("name_gm_challenge_dive")}: {ObjectiveName(track, level)}");

@@ -32,10 +32,10 @@ public sealed partial class UpgradeStatus
 
     private void AddDimensionMilestones(UserData.IReadOnlyGameData game)
     {
-        for (var level = 1; level <= game.DimensionMilestonePoint; level++)
+        foreach (var row in M.Data.DimensionMilestoneList)
         {
-            if (!M.Data.TryGetDimensionMilestone(level, out var row)) continue;
-            AddBonus(row.Type, row.ValueType, row.Value, DimensionUpgrade, 2000 + level, $"{Text("dimension_tech")}: {Text("milestone")} {level}");
+            if (row.Level < 1 || row.Level > game.DimensionMilestonePoint) continue;
+            AddBonus(row.Type, row.ValueType, row.Value, DimensionUpgrade, 2000 + row.Level, $"{Text("dimension_tech")}: {Text("milestone")} {row.Level}");
         }
     }
 

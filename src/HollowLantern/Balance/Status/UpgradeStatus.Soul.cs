@@ -7,9 +7,10 @@ public sealed partial class UpgradeStatus
 {
     private void AddSoulAltar(UserData.IReadOnlyGameData game)
     {
-        for (var level = 1; level <= game.SoulAltarLevel; level++)
+        foreach (var row in M.Data.SoulAltarList)
         {
-            if (!M.Data.TryGetSoulAltar(level, out var row)) continue;
+            var level = row.Level;
+            if (level < 1 || level > game.SoulAltarLevel) continue;
             var (target, index) = (SoulAltarTarget + level, level * 100);
             var percent = WarAIPercent(game, target);
             for (var i = 0; i < row.TypeListLength; i++)

@@ -161,7 +161,7 @@ public partial class GameBullet
     /// <summary>Who isn't seen isn't heard either.</summary>
     private void PlaySfx(string sfx)
     {
-        if (sfx.Length > 0 && !_isUnseen) SoundManager.Instance.Play(sfx, false);
+        if (sfx.Length > 0 && !_isUnseen) SoundManager.Instance.PlayAmongMany(sfx);
     }
 
     private void HideFx()

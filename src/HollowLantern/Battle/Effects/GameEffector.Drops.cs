@@ -115,8 +115,7 @@ public sealed partial class GameEffector
         if (_coinSfx.Count == 0) return;
         if (App.Clock.UnscaledTime - _lastCoinTime > MelodyPause) _coinTone = 0;
         _lastCoinTime = App.Clock.UnscaledTime;
-        SoundManager.Instance.Play(_coinSfx[_coinTone], false);
-        _coinTone = (_coinTone + 1) % _coinSfx.Count;
+        if (SoundManager.Instance.PlayAmongMany(_coinSfx[_coinTone]) is not null) _coinTone = (_coinTone + 1) % _coinSfx.Count;
     }
 
     private void LandRune(GameDropFx drop)

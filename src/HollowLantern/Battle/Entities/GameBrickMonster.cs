@@ -146,6 +146,6 @@ public class GameBrickMonster : GameEntity<GameBrickMonster.Property>
     private void PlayFx(string emitter, string sfx)
     {
         foreach (var sprite in _sprites) _game.Effector.Emit(emitter, new(sprite.Transform.Position.X, sprite.Transform.Position.Y), 1f);
-        SoundManager.Instance.Play(sfx, false);
+        SoundManager.Instance.PlayAmongMany(sfx);
     }
 }

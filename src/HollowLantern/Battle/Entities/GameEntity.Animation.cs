@@ -139,7 +139,7 @@ public abstract partial class GameEntity
         /// <summary>A lower performance setting takes what is seen, never what is heard.</summary>
         internal void PlayFx()
         {
-            if (Sfx.Length > 0) SoundManager.Instance.Play(Sfx, false);
+            if (Sfx.Length > 0) SoundManager.Instance.PlayAmongMany(Sfx);
             if (!_entity.IsFancy) return;
             if (Fx.Exists())
             {

@@ -1,4 +1,5 @@
 using System.Text;
+using Backend;
 using static HollowLantern.PlatformManager;
 
 namespace HollowLantern;
@@ -60,7 +61,19 @@ public partial class UserData
     public static Task SaveToCloud(Action<ResultCode, string?>? onResult)
     {
         SaveToFile();
-        return Instance.SendInTurn(async () => onResult.SafeInvoke(await Send(), null));
+        return Instance.SendInTurn(async () =>
+        {
+            var code = ResultCode.CloudDataError;
+            try
+            {
+                code = await Send();
+            }
+            catch (ServiceException fault)
+            {
+                L.LogError(LogCategory.Service, $"Save to cloud. Failed. {fault.Message}");
+            }
+            onResult.SafeInvoke(code, null);
+        });
     }
 
     /// <summary>The program ends during play. The save goes up once more, so that the player can go on elsewhere, but only if that is quick.</summary>

@@ -22,8 +22,8 @@ public abstract class DevilOrderLadder : Ladder
     protected static Func<string> Describe(string key, LargeNumber value, LargeNumber next, string? nextKey) => () =>
     {
         // All rows have the same decimals, or their gains couldn't be compared. The first levels give little: a player shall see it all the same.
-        var decimals = next < 10.0 ? 3 : 2;
-        var (now, then) = next < 1000.0 ? Words() : (value.Display(), next.Display());
+        var decimals = next.Coefficient < 10.0 ? 3 : 2;
+        var (now, then) = Words();
         while (now == then && decimals < 6)
         {
             decimals++;

@@ -171,11 +171,10 @@ public sealed partial class LeaderboardPanel
         if (this.Exists()) show();
     });
 
-    private static bool Succeeded(ResultCode code, string? message)
+    private bool Succeeded(ResultCode code, string? message)
     {
         if (code == ResultCode.Success) return true;
-        if (string.IsNullOrEmpty(message)) UIManager.Instance.ShowToast(code);
-        else UIManager.Instance.ShowToast(message);
+        if (Shown.Rows.Count > 0) UIManager.Instance.ShowFailure(code, message); // An empty board says so itself.
         return false;
     }
 

@@ -34,6 +34,9 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
     /// <summary>On for who looks for his neighbours before he has a place.</summary>
     [Field] private ToggleComponent? _toggleUnplaced;
 
+    /// <summary>On for a board of which nothing could be loaded.</summary>
+    [Field] private ToggleComponent? _toggleFailed;
+
     private bool _isInit, _isClearReserved, _isRefreshReserved;
 
     /// <summary>The contents that the board belongs to aren't open yet.</summary>
@@ -84,6 +87,7 @@ public sealed partial class LeaderboardPanel : UIComponent, IScrollController
         };
         E.SetToggle(_toggleLocked, IsLocked);
         E.SetToggle(_toggleFilled, Shown.Rows.Count > 0);
+        E.SetToggle(_toggleFailed, _isLoadBlocked && Shown.Rows.Count == 0);
         E.SetToggle(_toggleUnplaced, _displayType == AroundMe && Shown is { IsTried: true, Rows.Count: 0 });
     }
 

@@ -26,6 +26,8 @@ public sealed class ResearchPanel : UpgradeListPanel
         }
     }
 
+    protected override bool IsClimbed => true;
+
     public override ScrollComponent? GetTemplate(int index) => GameData is null ? null : GetData(index) switch
     {
         ResearchTierView.ViewData => _tierView,

@@ -110,7 +110,7 @@ public sealed partial class StoreIAPService(IStore store) : IAPService, IStoreCu
 
     void IStoreCustomer.OnPurchaseFailed(StoreProduct product, StorePurchaseFailureReason reason, string? message)
     {
-        LogError(message is null ? $"Purchase failed. {product.Id} {reason}" : $"Purchase failed. {product.Id} {reason} {message}");
+        L.LogRefusal(LogCategory.Service, $"[{Name}] Purchase failed. {product.Id} {reason}{(message is null ? "" : " " + message)}");
         if (product.Id == _purchasing) Fail(product.Id, reason, message);
     }
 

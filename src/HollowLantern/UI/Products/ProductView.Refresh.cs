@@ -18,16 +18,21 @@ public sealed partial class ProductView
         (IsConditionValid, IsTimeValid, IsSoldOut, IsDisplayed) = (false, false, false, false);
         var game = UserData.Data.GetGameDataInternal(mode == MasterGameModeType.None ? MasterGameModeType.Main : mode);
         ErrorCode = Find(mode, game);
-        if (!IsValid || PlacementData is not { ProductData: { } product } place)
+        if (PlacementData is not { ProductData: { } product } place)
         {
             if (IsValid) ErrorCode = ResultCode.NotFoundProduct;
-            ShowError();
+            ShowNothing();
             return;
         }
 
         var isNew = place != _shown || !Nullable.Equals(CustomProductData, _prevCustomProductData);
         (_shown, _prevCustomProductData) = (place, CustomProductData);
         if (isNew) ShowProduct(place, product);
+        if (!IsValid)
+        {
+            ShowError(isKnown: true); // The store is closed, and its goods stay to be seen.
+            return;
+        }
 
         ProductState = UserData.Data.Shop.GetProductState(string.IsNullOrEmpty(CustomProductData?.StateId) ? place.ProductId : CustomProductData.Value.StateId);
         IsConditionValid = PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked || CheckCondition(place, game!);
@@ -42,7 +47,7 @@ public sealed partial class ProductView
         _price.OrNull()?.Set(place, IsSoldOut);
         if (_textPriceValue.Exists())
         {
-            if (isNew) _textPriceValue.Argument = product.StoreData.Price;
+            if (isNew || _textPriceValue.Text is { Enabled: false }) _textPriceValue.Argument = product.StoreData.Price;
             if (_textPriceValue.Text is { } text) text.Enabled = true;
         }
 
@@ -151,24 +156,29 @@ public sealed partial class ProductView
         ShowRemainTime(place);
     }
 
-    private void ShowError()
+    private void ShowNothing()
     {
         _elementPanel.OrNull()?.SetElements(null);
         E.SetText(_textName, "");
         E.SetText(_textDesc, "");
         E.SetText(_textAmount, "");
         E.SetToggle(_toggleBonus, false);
+        _shown = null;
+        ShowError(isKnown: false);
+    }
+
+    private void ShowError(bool isKnown)
+    {
         E.SetToggle(_toggleRemainTime, false);
         E.SetToggle(_toggleProductCount, false);
         E.SetToggle(_toggleSoldOut, false);
         E.SetTextKey(_textRestricted, ErrorCode.ToString());
         E.SetToggle(_toggleRestricted, true);
         E.SetToggle(_toggleNetworkError, ErrorCode == ResultCode.NetworkNotReachable);
-        E.SetToggle(_toggleValid, false);
+        E.SetToggle(_toggleValid, isKnown);
         E.SetToggle(_toggleBuyable, false);
         _price.OrNull()?.Set(null, false);
         if (_textPriceValue.Exists() && _textPriceValue.Text is { } text) text.Enabled = false;
-        _shown = null;
         if (!Object.IsActiveSelf) Object.SetActive(true);
     }
 }

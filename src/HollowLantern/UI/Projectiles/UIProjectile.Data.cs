@@ -31,7 +31,7 @@ public partial class UIProjectile
                 E.SetActive(Obj, true);
                 E.Play(Fx);
             }
-            if (Sfx.Length > 0) SoundManager.Instance.Play(Sfx, false);
+            if (Sfx.Length > 0) SoundManager.Instance.PlayAmongMany(Sfx, isOnBoard: false);
         }
 
         internal void Clear()

@@ -30,6 +30,9 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
     /// <summary>Back from another mode, the list of the main game stands where it was.</summary>
     protected virtual bool KeepsPlace => false;
 
+    /// <summary>Its rows open one after the other, so it is first seen where the player is. Others begin at their top.</summary>
+    protected virtual bool IsClimbed => KeepsPlace;
+
     public int GetDataCount() => _items.Count;
     public object? GetData(int index) => index >= 0 && index < _items.Count ? _items[index] : null;
     public abstract ScrollComponent? GetTemplate(int index);
@@ -63,7 +66,7 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
         if (GameData is null) return;
         if (GameMode != MasterGameModeType.Main) return;
         if (_places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
-        else if (!_isPlaced) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
+        else if (IsClimbed && !_isPlaced) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
         _isPlaced = true;
     }
 

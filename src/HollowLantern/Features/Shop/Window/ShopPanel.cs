@@ -67,7 +67,11 @@ public sealed class ShopPanel : GameContentsUI
         }
         Look();
         var isUnlocked = PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked;
-        if (isUnlocked == _unlockState && !forced && _placements is not null && _placements.SequenceEqual(_newPlacements)) return;
+        if (isUnlocked == _unlockState && !forced && _placements is not null && _placements.SequenceEqual(_newPlacements))
+        {
+            if (_cards.Count == 0) CloseScreen();
+            return;
+        }
         _unlockState = isUnlocked;
         var placements = _newPlacements;
         (_placements, _newPlacements) = (placements, _placements ?? []);
@@ -78,7 +82,13 @@ public sealed class ShopPanel : GameContentsUI
     {
         E.SetActive(_pivot, isEnabled);
         if (_layoutElement.Exists()) _layoutElement.IsIgnored = !isEnabled;
-        if (!isEnabled && _ui.Exists()) _ui.Close();
+        if (!isEnabled) CloseScreen();
+    }
+
+    /// <summary>It looks around already while it is being loaded; then there is nothing to close yet.</summary>
+    private void CloseScreen()
+    {
+        if (_ui.Exists() && _ui.IsActivated) _ui.Close();
     }
 
     protected override void Refresh(Game? game)
