@@ -88,10 +88,10 @@ public partial class MainManager
         OnRefreshMailbox.SafeInvoke();
     }
 
-    /// <summary>Loads and carries out what operators have sent, when it is time.</summary>
+    /// <summary>Loads and carries out what operators have sent, when it is time. It opens by itself, so it waits until no clock runs.</summary>
     public async Task TryProcessAdminMessages()
     {
-        if (!PlatformManager.Instance.IsGameServiceLogined || C.IsNetworkNotReachable) return;
+        if (GameManager.Instance.GameMode != MasterGameModeType.Main || !PlatformManager.Instance.IsGameServiceLogined || C.IsNetworkNotReachable) return;
         // A wait longer than the period was begun by a clock that ran ahead.
         if (_adminMessageProcessTimestamp.IsNotOver && _adminMessageProcessTimestamp.Remains <= AdminMessageProcessPeriod) return;
         _adminMessageProcessTimestamp = Timestamp.Now + AdminMessageProcessPeriod;

@@ -30,7 +30,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
 
         // A blow takes just what it says, and a run that was closed goes on with the same monsters but no fresh time.
         var first = (game.MonsterType, game.MonsterStat.HpMax, game.MonsterStat.Atk);
-        run.RunUntil(() => game.MonsterType != MonsterUnitType.Normal && game.Monster is { IsLive: true }, limit: 150);
+        run.RunUntil(() => Chaos.MonsterIndex > 0 && game.MonsterType != MonsterUnitType.Normal && game.Monster is { IsLive: true }, limit: 150);
         run.Run(0.2f);
         run.Shoot("chaos_later");
         var (beaten, time) = (Chaos.MonsterIndex, Chaos.Time);
@@ -46,7 +46,11 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         // What is found now stacks with what was found before.
         var found = game.Rewards.Count;
         game.SetStrength(new(1.0, 9), new(1.0, 9));
-        run.RunUntil(() => game.Rewards.Count > found, limit: 60);
+        run.RunUntil(() =>
+        {
+            game.MonsterStat.Drop = 50; // Most of it is nothing.
+            return game.Rewards.Count > found;
+        }, limit: 60);
         Assert.Distinct(C.Merge(null, game.Rewards).Select(static info => (info.Type, info.Id, info.Grade)));
         ResultOf<UIChallengeChaosGameResult>();
         run.Shoot("chaos_result");

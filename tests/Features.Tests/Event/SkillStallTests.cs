@@ -154,13 +154,28 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
     {
         run.SignIn();
         var snow = PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements!.First(live => live.Id == Snow);
-        run.Time.Advance((snow.End - Timestamp.Now).TotalSeconds - 12 * 3600);
+        run.Time.Advance((snow.End - Timestamp.Now).TotalSeconds - 36 * 3600);
         run.Run(3);
         run.CloseGreetings();
         var popup = Open(Snow, "tabSelect");
         var (panel, points) = (GameRun.Part(popup, "Select").Get<MiniGameRewardSelectGamePanel>()!, M.Data.GetMainEvent(Snow).EventId);
         Save.ModifyEventPoint(points, 100 - Save.GetEventPoint(points));
         run.WaitFor(() => GameRun.Part(popup, "pick").IsActive);
+        run.Run(1);
+        run.Tap(GameRun.Part(popup, "views5").Path);
+        run.Tap(GameRun.Part(popup, "pick").Path);
+        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is not null, 3);
+        run.Run(1);
+        run.Time.Advance(24 * 3600); // Who thinks too long finds other wishes, and must pick again.
+        run.Run(4);
+        run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UICommon>()!, "confirm").Path);
+        run.Run(1);
+        Assert.Equal(100, Save.GetEventPoint(points));
+        run.Run(3);
+        run.CloseGreetings();
+        popup = run.ReopenFestival(Snow, "tabSelect");
+        run.WaitFor(() => GameRun.Part(popup, "pick").IsActive);
+        Save.ModifyEventPoint(points, 100 - Save.GetEventPoint(points));
         run.Run(1);
         run.Tap(GameRun.Part(popup, "views5").Path);
         run.Tap(GameRun.Part(popup, "pick").Path);

@@ -25,6 +25,10 @@ public class WelcomeTests(GameRun run) : IClassFixture<GameRun>
         Take(() => popup.OnClickChannel("nowhere"));
         Assert.Equal(cheered + (long)Part(Part(popup, "guide"), "reward").Get<ElementView>()!.Info.TotalCount.ToDouble(), UserData.Data.Gem.TotalCount);
         Assert.EndsWith("guide.html", run.App.Device.OpenedAddress!.AbsoluteUri, StringComparison.Ordinal);
+        Localization.SetLanguage(LanguageType.Japanese);
+        popup.OnClickChannel("guide");
+        Assert.EndsWith("guide.ja.html", run.App.Device.OpenedAddress!.AbsoluteUri, StringComparison.Ordinal);
+        Localization.SetLanguage(LanguageType.English);
         Assert.Equal(QuenAsset.LargeNumber.Zero, UIManager.Instance.GetAnimatingValue(new ElementId { Type = MasterData.MasterElementType.Gem }));
 
         run.Press(Key.Escape);

@@ -41,6 +41,8 @@ public sealed partial class GameEffector
     /// <param name="critGrade">0 for a usual hit, 1 for a critical, more for a super critical one.</param>
     public void PlayDamageMark(Vector2 position, LargeNumber value, int critGrade)
     {
+        // Lines still to come are hit above the opening, where titles and keys stand.
+        if (_game.Field.BlockCreationMode == GameField.BlockCreationModeType.Line && position.Y > _game.Field.Rect.YMax) return;
         var pool = critGrade switch { <= 0 => _damageMarkPool, 1 => _critDamageMarkPool, _ => _superCritDamageMarkPool };
         var number = ++_damageMarkNumber;
         MarkOf(number - _damageMarks.Length)?.Stop();

@@ -146,9 +146,8 @@ public sealed class ChallengeDiveRankUpPanel : UIPanel
     private void OnPowerChanged(UserData.IReadOnlyGameData gameData)
     {
         if (gameData != _game?.GameData) return;
-        var state = _info.State;
         _info = GetInfo(_index);
-        if (_info.State != state) RefreshState();
+        RefreshState(); // Others in sight may have come into reach.
     }
 
     private void OnChangeGame(Game? game)

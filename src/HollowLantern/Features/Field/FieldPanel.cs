@@ -12,6 +12,9 @@ public sealed partial class FieldPanel : UpgradeListPanel
     [Field] private ToggleComponent? _toggleFieldLock, _toggleDivineBeast, _toggleAssistUnlock, _toggleAssistUnlockAvailable;
     [Field] private DivineBeastInfoPanel? _divineBeastInfoPanel;
 
+    /// <summary>In the place of the list, where a trial allows one field only.</summary>
+    [Field] private LocalizationText? _textOnlyField;
+
     /// <summary>The beast whose panel is open.</summary>
     private int _selectedId;
 
@@ -88,6 +91,10 @@ public sealed partial class FieldPanel : UpgradeListPanel
     {
         base.Refresh(game);
         if (GameData is not null) RefreshState();
+        var only = 0;
+        var isOnly = game?.Constraints.TryGetValue(MasterGameConstraintType.FixedField, out only) == true;
+        E.SetActive(_textOnlyField.OrNull()?.Object, isOnly);
+        if (isOnly) E.SetText(_textOnlyField, Localization.GetGameConstraintDesc(static _ => MasterGameConstraintType.FixedField, 1, _ => only, null));
     }
 
     protected override void Fill(Game game, List<object> items)

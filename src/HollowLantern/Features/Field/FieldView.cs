@@ -103,7 +103,7 @@ public sealed partial class FieldView : ScrollComponent<FieldView.ViewData>
         E.SetText(_textBlockGold, status.GoldOf(block).Display());
         Expression.RuneChance(Level, status, out var chance);
         E.SetToggle(_toggleRuneChance, chance > 0.0 && State != StateType.Hidden);
-        E.SetText(_textRuneChance, $"{chance * 100.0:0.##}%");
+        E.SetText(_textRuneChance, $"{Math.Min(chance, 1.0) * 100.0:0.##}%");
     }
 
     private void OpenDetail(Action<UIDetail, MasterGameModeType, int> fill)

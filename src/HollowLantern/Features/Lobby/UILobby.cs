@@ -124,12 +124,24 @@ public sealed partial class UILobby : UIBase
 
     protected override bool OnBackKey()
     {
+        if (GameManager.Instance.IsLaunching) return true; // The curtain is closed.
         if (!IsInteractable) return false;
         if (CurrentWindow.Exists() && CurrentWindow.GoBack()) return true;
-        if (CurrentMenu == MenuType.Main) UICommon.OpenButton2TextKey("notice", "quit_question", static _ => Main.Quit());
+        if (CurrentMenu is MenuType.Main or MenuType.None) AskToQuit();
         else OpenMenu(MenuType.Main, isImmediately: false);
         return true;
     }
+
+    /// <summary>A game against the clock stands still until there is an answer.</summary>
+    private void AskToQuit() => UICommon.OpenButton2TextKey("notice", "quit_question", static _ => Main.Quit(), onOpen: question =>
+    {
+        if (_game is not TimedGame { IsActive: true } run) return;
+        run.SetPause(question, true);
+        question.OnClosing += () =>
+        {
+            if (run.IsActive) run.SetPause(question, false);
+        };
+    });
 
     private void Init()
     {

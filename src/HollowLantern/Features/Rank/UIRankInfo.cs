@@ -31,7 +31,7 @@ public sealed class UIRankInfo : UIPopup
                 Add(_normalComponents, game, block.Value, [ChanceOf(block.Value, blocks)], ChanceOf(block.Value, high));
             foreach (var info in game.BlockCreation.SpecialBlocks)
                 Add(_specialComponents, game, info.Id, info.Chances?.Select(static chance => (decimal)chance).ToArray(), 0m);
-            E.SetText(_textRuneChance, string.Create(CultureInfo.InvariantCulture, $"{game.RuneDropChance * 100:0.##}%"));
+            E.SetText(_textRuneChance, string.Create(CultureInfo.InvariantCulture, $"{Math.Min(game.RuneDropChance, 1) * 100:0.##}%"));
         }
         _normalComponents.End();
         _specialComponents.End();

@@ -23,7 +23,7 @@ public sealed partial class MiniGameRewardSelectGamePanel
         await Ask("RewardSelectGame_Info", null, showLoadingImmediately && _gameData is null, Show);
     }
 
-    private async Task SelectTask()
+    private async Task SelectTask(int choice)
     {
         var points = M.Data.TryGetMainEvent(_eventId, out var row) ? row.EventId : 0;
         var code = Refusal != Success ? Refusal : UserData.Data.GetEventPoint(points) < Cost ? NotEnoughEventPoint : Success;
@@ -32,7 +32,6 @@ public sealed partial class MiniGameRewardSelectGamePanel
             UIManager.Instance.ShowToast(code);
             return;
         }
-        var choice = _selectedIndex;
         await Ask("RewardSelectGame_Select", new() { ["select"] = choice }, true, game =>
         {
             // Only a pick that the service has taken is paid.

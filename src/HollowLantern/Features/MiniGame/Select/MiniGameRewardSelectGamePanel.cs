@@ -85,7 +85,21 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
         if (_gameData is null) return;
         if (_gameData.Select >= 0) Toast("event_already_selected");
         else if (_selectedIndex < 0) Toast("event_select_element");
-        else UICommon.OpenButton2TextKey("event_reward_select", "event_reward_select_alert", popup => { _ = SelectTask(); });
+        else
+        {
+            // A midnight may bring other wishes before the answer.
+            var (day, choice) = (Now.Date, _selectedIndex);
+            UICommon.OpenButton2TextKey("event_reward_select", "event_reward_select_alert", popup =>
+            {
+                if (Now.Date == day)
+                {
+                    _ = SelectTask(choice);
+                    return;
+                }
+                _selectedIndex = -1;
+                Toast("event_select_element");
+            });
+        }
     }
 
     /// <summary>For the key: takes what was won, and goes on to today.</summary>
