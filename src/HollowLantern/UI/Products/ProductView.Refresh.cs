@@ -92,8 +92,8 @@ public sealed partial class ProductView
             _rewards.AddRange(product.RewardData.Elements);
         }
         _elementPanel.OrNull()?.SetElements(_rewards);
-        // A place for goods that are drawn has no name but theirs.
-        if (CustomProductData is not null && !string.IsNullOrEmpty(product.NameTextKey) && _rewards is [var drawn]) ElementTexts.ShowName(_textName, drawn.ToElementId());
+        // Goods that were drawn are called by their own name, a piggy bank by its own.
+        if (CustomProductData is { StateId.Length: > 0 } && _rewards is [var drawn]) ElementTexts.ShowName(_textName, drawn.ToElementId());
         E.SetText(_textAmount, _rewards is [var reward, ..] ? "x" + reward.TotalCount.DisplayCount() : "");
         var hasBonus = !string.IsNullOrWhiteSpace(product.BonusTextKey);
         if (hasBonus) E.SetTextKey(_textBonus, product.BonusTextKey, product.BonusTextArgument);
