@@ -8,6 +8,9 @@ public static class Passes
 {
     private static readonly int[] _rankEnds = [21, 30, 42, int.MaxValue], _fieldEnds = [33, 46, 60, int.MaxValue];
 
+    /// <summary>From this rank or field on runes come by thousands, and a handful of them is no gift any more.</summary>
+    private const int Runeless = 40;
+
     public static void Add(MasterTables tables)
     {
         AddMemberships(tables);
@@ -63,11 +66,13 @@ public static class Passes
     /// <summary>Four passes that follow each other, each with a free track and one that is bought.</summary>
     private static void AddPasses(MasterTables tables, string name, int id, MasterMissionType type, int[] ends, int last)
     {
+        var item = tables.UsableItem(name == "rank" ? "fire_tonic" : "wind_up_spirit");
         string[] free = [Bundle("free_1", new Gift(Gem, 20)), Bundle("free_2", new Gift(SpellBook, 20)), Bundle("free_3", new Gift(BoosterPoint, 30)),
-            Bundle("free_4", new Gift(Rune, 20), tables.UsableItem(name == "rank" ? "fire_tonic" : "wind_up_spirit"))];
+            Bundle("free_4", new Gift(Rune, 20), item)];
         string[] bought = [Bundle("1", new Gift(Gem, 80)), Bundle("2", new Gift(SpellBook, 100)), Bundle("3", new Gift(MagicClock, 1)),
             Bundle("4", new Gift(Blessing, 3)), Bundle("5", new Gift(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha))];
         var shop = new ShopWriter(tables, "pass_" + name);
+        var late = Bundle("free_4_late", new Gift(CardTicket, 1, (int)MasterGachaTicketType.Gacha), item);
         var step = 2;
         for (var pass = 0; pass < ends.Length; pass++)
         {
@@ -78,7 +83,7 @@ public static class Passes
             {
                 // The tree's own ether comes at noon and at midnight, but the first meditation shall begin at once.
                 var isGardenGift = type == MasterMissionType.AchievedRank && step == Tutorials.Rank(ContentsType.ArtSociety);
-                tables.Stage(normal, stage, step, isGardenGift ? Bundle("garden", new Gift(Ether, 10)) : free[stage % free.Length]);
+                tables.Stage(normal, stage, step, isGardenGift ? Bundle("garden", new Gift(Ether, 10)) : step >= Runeless && stage % free.Length == free.Length - 1 ? late : free[stage % free.Length]);
                 tables.Stage(epic, stage, step, bought[stage % bought.Length]);
             }
             shop.Offer(pass, $"{name}_pass_epic{suffix}", Price.Stamps(5 + 5 * pass), new Gift(Membership, 1, Tag: $"{name}_pass_epic{suffix}")).Limit(1);
