@@ -20,11 +20,7 @@ public readonly record struct HeardBattle(double Loudness, double Starts, (strin
         Main.Open(run.App);
         run.GoToPlay(limit: 30);
         run.Run(10);
-        for (var left = 10; left > 0 && UIManager.Instance.IsDimmedScreenOn; left--) // Greetings of the day.
-        {
-            UIManager.Instance.CloseUIImmediately(); // The popup on top.
-            run.Run(1);
-        }
+        for (var second = 0; second < 10; second++) Listen();
         prepare?.Invoke(run);
 
         var tape = new Tape(seconds * Tape.Rate, isLoop: true);
@@ -34,8 +30,15 @@ public readonly record struct HeardBattle(double Loudness, double Starts, (strin
             for (var i = 0; i + 1 < frames.Length && at < tape.Frames; i += 2, at++) (tape.Left[at], tape.Right[at]) = (frames[i], frames[i + 1]);
         };
         run.App.Audio.Started += clip => starts[clip] = starts.GetValueOrDefault(clip) + 1;
-        run.Run(seconds);
+        for (var second = 0; second < seconds; second++) Listen();
         var (most, count) = starts.MaxBy(static start => start.Value);
         return new(Hearing.LoudnessOf(tape), starts.Values.Sum() / (double)seconds, (most.Name, count / (double)seconds));
+
+        // Greetings and messages come when the service has them, and the board is softer behind them.
+        void Listen()
+        {
+            if (UIManager.Instance.IsDimmedScreenOn) UIManager.Instance.CloseUIImmediately();
+            run.Run(1);
+        }
     }
 }

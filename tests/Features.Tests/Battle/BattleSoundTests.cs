@@ -1,6 +1,6 @@
 using Content.Simulation;
 
-namespace Content.Tests.Sound;
+namespace HollowLantern.Features.Tests.Battle;
 
 public sealed class BattleSoundTests : IDisposable
 {
@@ -11,7 +11,7 @@ public sealed class BattleSoundTests : IDisposable
     public void A_late_battle_is_a_murmur_in_which_single_blows_are_heard()
     {
         Directory.CreateDirectory(Path.Combine(_folder, "Data"));
-        File.Copy(Repository.PathTo("tests", "HollowLantern.Tests", "Data", "User", "Saves", "1.0.0-player"), Path.Combine(_folder, "Data", "ud0"));
+        File.Copy(Repository.PathTo("tests", "Features.Tests", "day300.save"), Path.Combine(_folder, "Data", "ud0"));
         var heard = HeardBattle.Of(Repository.PathTo("build", "content"), _folder, seconds: 30);
         Assert.InRange(heard.Loudness, -27, -23);
         Assert.InRange(heard.Starts, 5, 25);
