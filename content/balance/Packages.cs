@@ -88,7 +88,7 @@ public static class Packages
         Sell(6, "item_d_cube", 10, new Gift(DShard, 110));
         tables.Product[^1].NameTextKey = null; // A cube made of shards.
         Sell(7, "pkg_dimension", 20, new(DShard, 200), new(MagicClock, 2));
-        tables.Product[^1].Prefab = "Offer"; // It shares a shelf with the others.
+        tables.Product[^1].Prefab = "Bundle"; // It shares a shelf with the others.
 
         void Sell(int place, string name, int keys, params Gift[] gifts) =>
             shop.Offer(place, "prism_" + name, Price.Of(PrismKey, keys), gifts).Limit(3, MasterProductResetType.Month);

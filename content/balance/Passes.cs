@@ -34,10 +34,13 @@ public static class Passes
         Membership("ms_soul", 10, (MasterUpgradeType.PrestigeBonus, 2));
         Membership("ms_science", 10, (MasterUpgradeType.SciencePoint, 2));
 
+        const int dailyGems = 100;
         var prism = new ShopWriter(tables, "prism_pass", MasterGameModeType.None);
         prism.Offer(1, "prism_pass", Price.Stamps(10), new Gift(PrismPass, 30));
-        prism.Offer(3, "prism_pass_first", Price.Stamps(5), new Gift(PrismPass, 30)).Limit(1);
-        tables.Bundle("rw_prism_pass", new(Gem, 100), new(PrismKey, 1), new(MagicClock, 1));
+        DescribePrismPass();
+        prism.Offer(3, "prism_pass_first", Price.Stamps(5), new Gift(PrismPass, 30)).Limit(1).Sort = 0; // The same for less stands first.
+        DescribePrismPass();
+        tables.Bundle("rw_prism_pass", new(Gem, dailyGems), new(PrismKey, 1), new(MagicClock, 1));
         Raise("prism_pass", MasterUpgradeType.Gold, 2);
         Raise("prism_pass", MasterUpgradeType.MiningTimeLimit, 2);
 
@@ -45,12 +48,16 @@ public static class Passes
         {
             tables.Membership.Add(new() { Id = id, Sort = tables.Membership.Count + 1 });
             shop.Offer(tables.Membership.Count, id, Price.Stamps(stamps), new(MasterElementType.Membership, 1, Tag: id),
-                new(Gem, 500)).Limit(1).DisplayWhenSoldout = true;
+                new(Gem, 500)).Limit(1);
+            (tables.Shop[^1].DisplayWhenSoldout, tables.Shop[^1].DisplaySaleMaxCount) = (true, false); // Nobody looks for a second one.
             tables.Product[^1].Prefab = null; // Each has a picture of its own.
+            tables.Product[^1].DescTextKey = "desc_pr_" + id;
             (tables.Product[^1].BonusTextKey, tables.Product[^1].BonusTextArgument) =
                 ($"desc_up_{stats[0].Type.ToString().ToLowerInvariant()}_m", stats[0].Factor.ToString(System.Globalization.CultureInfo.InvariantCulture));
             foreach (var (type, factor) in stats) Raise(id, type, factor);
         }
+
+        void DescribePrismPass() => (tables.Product[^1].DescTextKey, tables.Product[^1].DescTextArgument) = ("desc_pr_prism_pass", dailyGems.ToString(System.Globalization.CultureInfo.InvariantCulture));
 
         void Raise(string id, MasterUpgradeType type, double factor) =>
             tables.MembershipStat.Add(new() { Id = id, UpgradeType = type, ValueType = MasterUpgradeValueType.Multiply, Value = factor });

@@ -83,9 +83,7 @@ public sealed partial class ProductView
     private void ShowProduct(PlacementData place, ProductData product)
     {
         E.SetTextKey(_textName, string.IsNullOrEmpty(product.NameTextKey) ? Localization.GetNameKey(place.ProductId) : product.NameTextKey);
-        if (string.IsNullOrEmpty(product.DescTextKey)) E.SetText(_textDesc, "");
-        else if (string.IsNullOrEmpty(product.DescTextArgument)) E.SetTextKey(_textDesc, product.DescTextKey);
-        else E.SetTextKey(_textDesc, product.DescTextKey, new LocalizationText.OptionData("epic_shop"), product.DescTextArgument);
+        Describe(_textDesc, product);
 
         if (CustomProductData is { } custom) product.RewardData.Custom(custom, _rewards);
         else
@@ -100,6 +98,14 @@ public sealed partial class ProductView
         var hasBonus = !string.IsNullOrWhiteSpace(product.BonusTextKey);
         if (hasBonus) E.SetTextKey(_textBonus, product.BonusTextKey, product.BonusTextArgument);
         E.SetToggle(_toggleBonus, hasBonus);
+    }
+
+    /// <summary>What a product does beside the goods it brings; few have more to tell.</summary>
+    public static void Describe(LocalizationText? text, ProductData product)
+    {
+        if (string.IsNullOrEmpty(product.DescTextKey)) E.SetText(text, "");
+        else if (string.IsNullOrEmpty(product.DescTextArgument)) E.SetTextKey(text, product.DescTextKey);
+        else E.SetTextKey(text, product.DescTextKey, new LocalizationText.OptionData("epic_shop"), product.DescTextArgument);
     }
 
     private bool CheckCondition(PlacementData place, UserData.GameData game)
