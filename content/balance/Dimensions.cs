@@ -80,14 +80,14 @@ public static class Dimensions
 
     /// <summary>
     /// What rare nodes strengthen: a research, a level of the altar, a beast or a cube in turn. Inner rings take what players
-    /// have first, outer ones what comes later. Chances and speeds have an end and are left out, and of the altar's levels
-    /// those count that let a warp keep ranks or bring soul.
+    /// have first, outer ones what comes later. Chances and speeds have an end and are left out, and the mine shall not outdo the
+    /// battle. Of the altar's levels those count that let a warp keep ranks or bring soul.
     /// </summary>
     private static Dictionary<RingNode, (MasterUpgradeType, int)> Targets(MasterTables tables, List<RingNode> nodes)
     {
         (MasterUpgradeType Type, List<int> Ids)[] kinds =
         [
-            (EnhanceResearch, [.. tables.Upgrade.Where(row => row.Tier > 0 && !row.IsTierBasic && row.TypeList.TrueForAll(type => _sides.Any(side => side.Contains(type)))).Select(row => row.Id)]),
+            (EnhanceResearch, [.. tables.Upgrade.Where(row => row.Tier > 0 && !row.IsTierBasic && row.TypeList.TrueForAll(type => type != MiningSpeed && _sides.Any(side => side.Contains(type)))).Select(row => row.Id)]),
             (EnhanceSoulAltar, [.. tables.SoulAltar.Where(row => row.TypeList.Contains(KeepRank) || row.TypeList.Contains(PrestigeBonus)).Select(row => row.Level)]),
             (EnhanceDivineBeast, [.. tables.DivineBeast.Select(row => row.Id)]),
             (EnhanceEternityCube, [.. tables.EternityCube.Select(row => row.Id)]),

@@ -27,6 +27,9 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
+    /// <summary>So many seconds of a game alone are reckoned at once.</summary>
+    private const double Moment = 300;
+
     private readonly MainGame _game = (MainGame)battle.Game;
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new((MainGame)battle.Game, isPatron);
@@ -79,12 +82,18 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
         _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
-        _game.AddGold((Data.Gold - gold) * (rest / Sample));
-        _game.AddPower((Data.Power - power) * (rest / Sample));
+        var (goldOfSecond, powerOfSecond) = ((Data.Gold - gold) / Sample, (Data.Power - power) / Sample);
         foreach (var (id, count) in FestivalPoints()) UserData.Data.ModifyEventPoint(id, (long)((count - points.GetValueOrDefault(id)) * (rest / Sample)));
         TaskBook.GoOn(tasks, rest / Sample);
         _hunter.Rest(trace, rest, Sample);
-        battle.Pass(rest);
+        // What the wheel and the labs make follows what they have made: an open game reckons in each moment.
+        for (var left = rest; left > 0; left -= Moment)
+        {
+            var moment = Math.Min(left, Moment);
+            _game.AddGold(goldOfSecond * moment);
+            _game.AddPower(powerOfSecond * moment);
+            battle.Pass(moment);
+        }
         UserData.Data.RefreshBoosters((int)rest);
         UserData.Data.RefreshItems((int)rest);
         (_clock, _played) = (_clock + seconds, _played + seconds);

@@ -1,6 +1,5 @@
 using Engine;
 using MasterData;
-using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Challenge;
 
@@ -85,18 +84,6 @@ public sealed class RunKeysTests(GameRun run) : IClassFixture<GameRun>
         Assert.NotEqual("", GameRun.Part(run.Find(Sheet), "textOnlyField").Get<Text>()!.Content);
         Enter(MasterGameModeType.Main);
         Assert.Empty(run.Errors);
-    }
-
-    [Fact]
-    public void A_dive_begins_with_the_research_that_is_open_there()
-    {
-        var list = run.Find(Sheet + "/pages/SwipeComponent/researchRoot/ResearchPanel/scrollPanel").Get<ScrollPanel>()!;
-        run.Tap(Sheet + "/toggleTab/researchTab");
-        run.Run(1);
-        list.DirectedNormalizedPosition = 0f;
-        Enter(MasterGameModeType.Challenge_Dive);
-        Assert.Equal(1f, list.DirectedNormalizedPosition);
-        Enter(MasterGameModeType.Main);
     }
 
     private Game Enter(MasterGameModeType mode, int trial = 0)

@@ -1,4 +1,3 @@
-using Engine;
 using MasterData;
 
 namespace HollowLantern.Features.Tests.Rank;

@@ -14,7 +14,12 @@ public sealed class FestivalSign : UIComponent
         Refresh();
     }
 
-    protected override void OnDisable() => UIManager.Instance.OnTimeSeconds -= Refresh;
+    /// <summary>Unfolded, the festival stands there itself.</summary>
+    protected override void OnDisable()
+    {
+        UIManager.Instance.OnTimeSeconds -= Refresh;
+        E.SetToggle(_toggle, false);
+    }
 
     private void Refresh()
     {

@@ -19,10 +19,10 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
 
     private readonly List<object> _items = [];
 
-    private bool _isInit, _isMoneyChanged;
+    /// <summary>The game that the list was scrolled for, which may be over.</summary>
+    private readonly WeakReference<Game?> _placedFor = new(null);
 
-    /// <summary>The mode for which it was last moved to its place.</summary>
-    private MasterGameModeType _placedMode = MasterGameModeType.None;
+    private bool _isInit, _isMoneyChanged;
 
     protected ScrollPanel ScrollPanel => _scrollPanel;
     protected IReadOnlyList<object> Items => _items;
@@ -67,9 +67,14 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
         base.Refresh(game);
         RefreshList();
         if (GameData is null) return;
-        if (GameMode == MasterGameModeType.Main && _places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
-        else if (IsClimbed && _placedMode != GameMode) Main.NextFrame(_scrollPanel, GoToPlace);
-        _placedMode = GameMode;
+        var isNew = !_placedFor.TryGetTarget(out var last) || last != Game;
+        _placedFor.SetTarget(Game);
+        if (GameMode != MasterGameModeType.Main)
+        {
+            if (isNew) GoToBeginning(); // A challenge begins at number 1, however far the main game is.
+        }
+        else if (_places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
+        else if (IsClimbed && isNew) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
     }
 
     /// <summary>Lists everything anew.</summary>
@@ -97,13 +102,6 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
     {
         foreach (var view in _scrollPanel.Components.Values)
             if (view.IsUsing && view is IUpgradeRow row) row.OnMoneyChanged();
-    }
-
-    /// <summary>Whoever comes back goes on where he is, not at number 1, and a new dive begins with what is open there.</summary>
-    private void GoToPlace()
-    {
-        _scrollPanel.DirectedNormalizedPosition = 1f;
-        OnClickQuickDown();
     }
 
     /// <summary>The run has begun anew, so the list does too.</summary>
