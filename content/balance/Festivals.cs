@@ -42,8 +42,8 @@ public static class Festivals
     /// <summary>Their field is 0: only the festival itself puts them on the board.</summary>
     private static void AddBricks(MasterTables tables, string id, int number)
     {
-        Brick(0, "paper", 3, 1, 0.012);
-        Brick(1, "golden", 8, 10, 0.0005);
+        Brick(0, "paper", 3, 1, 0.011);
+        Brick(1, "golden", 8, 10, 0.0004);
 
         void Brick(int place, string name, double hp, int points, double chance) => tables.Block.Add(new()
         {
