@@ -33,6 +33,19 @@ public static class BalanceBench
             Tell($"seed {i + 1}, seconds to the first new rank", tapped[i].TimeOf(StepKind.Rank, 2), reckoned[i].TimeOf(StepKind.Rank, 2));
             Tell($"seed {i + 1}, longest wait for something new", tapped[i].LongestWait, reckoned[i].LongestWait);
         }
+        MeetNovices();
+    }
+
+    /// <summary>How newcomers get on who buy what they see.</summary>
+    private static void MeetNovices()
+    {
+        for (var seed = 1; seed <= Seeds; seed++)
+        {
+            using var battle = new ReckonedBattle(_content, seed);
+            var novice = new Novice(battle);
+            novice.Play(rank: 5, 90 * 60);
+            Console.WriteLine($"newcomer {seed}: {string.Join(", ", novice.Ranks.Select(static rank => $"rank {rank.Key} after {rank.Value / 60.0:0} min"))}; longest wait {novice.LongestWait.Seconds} s, from minute {novice.LongestWait.From / 60.0:0}");
+        }
     }
 
     /// <summary>What each weapon deals and earns alone, on the highest field whose bricks break after some hits.</summary>

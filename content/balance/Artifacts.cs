@@ -25,7 +25,7 @@ public static class Artifacts
         ("artifact_dragon_anchor", BattleHp, 3, BattleHp, 25, BattleStat, 50),
         ("artifact_whale_harpoon", BattleAtk, 3, BattleAtk, 25, BattleStat, 50),
         ("artifact_twin_mirror", SuperCriDmg, 3, DefaultBulletMax, 5, CriDmg, 50),
-        ("artifact_tide_flask", Ether, 0.2, Ether, 2, Ether, 5),
+        ("artifact_tide_flask", Ether, 0.05, Ether, 0.5, Ether, 1),
         ("artifact_star_telescope", Tachyon, 1, MapDrop, 3, Tachyon, 30),
         ("artifact_masons_hammer", WeaponEnhanceBonus, 2, ChallengeLicenceGold, 50, WeaponEnhanceBonus, 50),
         ("artifact_pearl_crown", DStone, 0.5, RuinDrop, 3, DStone, 20),
@@ -53,7 +53,7 @@ public static class Artifacts
             DsLegend = 1300, DsLegendPlus = 2600, DsLegendPlus2 = 5400,
             DsMysticToken = 10, DsMysticPlusToken = 25, DsMysticPlusPrism = 20, DsMysticPlus2Token = 60, DsMysticPlus2Prism = 60,
             MergeEpicPlus = 50, MergeLegend = 120, MergeLegendPlus = 250, MergeLegendPlus2 = 30,
-            MergeMysticToken = 500, MergeMysticPrism = 100, MergeMysticPlusToken = 1200, MergeMysticPlusPrism = 200,
+            MergeMysticToken = 100, MergeMysticPrism = 100, MergeMysticPlusToken = 240, MergeMysticPlusPrism = 200,
         };
         tables.MysticCubeSetting = new() { UnlockCost = [0, 5, 10, 20, 35, 55, 80, 110, 145] };
         AddCubes(tables);
@@ -66,7 +66,7 @@ public static class Artifacts
         (MasterUpgradeType Type, double Percent)[] bonuses =
         [
             (AllWeaponDmg, 50), (Gold, 100), (Power, 40), (CriDmg, 30), (PrestigeBonus, 30), (SciencePoint, 40), (MiningSpeed, 3), (BattleStat, 40),
-            (SuperCriDmg, 50), (Ether, 10),
+            (SuperCriDmg, 50), (Ether, 2),
         ];
         const int count = 18;
         // Players have cubes half full: those go on asking for the relics that there were at first.

@@ -108,7 +108,7 @@ public static class Cards
             {
                 Level = level, CountNormal = Count(level, 1.46), CountHeroic = Count(level, 1.37), CountEpic = Count(level, 1.31), CountLegendary = Count(level, 1.24),
                 SpellBookNormal = Books(level, 8), SpellBookHeroic = Books(level, 18), SpellBookEpic = Books(level, 40), SpellBookLegenday = Books(level, 100),
-                MysticMold = 5 + 5 * level, MysticToken = 10 * level, MysticPrismCard = level,
+                MysticMold = 5 + 5 * level, MysticToken = 2 * level, MysticPrismCard = level,
             });
             tables.UltimateCardLevel.Add(new()
             {

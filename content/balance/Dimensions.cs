@@ -12,6 +12,9 @@ public static class Dimensions
     /// <summary>One more ring, whose nodes count in the dive only.</summary>
     private const int ExpansionRings = 1;
 
+    /// <summary>Players light a node long before they have the last things of a list: with a power above 1 most nodes take early ones.</summary>
+    private const double Later = 1.6;
+
     private static readonly MasterUpgradeType[][] _sides =
     [
         [AllWeaponDmg, CriDmg, SuperCriDmg],
@@ -22,6 +25,9 @@ public static class Dimensions
 
     private static readonly (MasterUpgradeType Type, double Value)[] _corners = [(SuperCriChance, 1), (KeepField, 5), (KeepResearch, 1), (KeepRank, 1)];
 
+    /// <summary>What rare nodes make of a thing's bonus, by ring. Those of the altar make less: it keeps ranks, and no more can be kept than there are.</summary>
+    private static readonly double[] _enhances = [5, 8, 10, 12];
+
     private static readonly MasterUpgradeType[] _diveStats = [Gold, AllWeaponDmg, Power, PrestigeBonus, SciencePoint, DStone];
 
     public static void Add(MasterTables tables)
@@ -29,12 +35,14 @@ public static class Dimensions
         tables.WheelOfLifeSetting = new()
         {
             SoulPercent = 0.1, DStoneDivider = Curve.Round(tables.SoulAt(Tutorials.Rank(ContentsType.Dimension) - 1), 1), DStonePowBase = 10,
-            DStonePowValue = 0.92, DStoneResultDivider = 500,
+            DStonePowValue = 0.902, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
         tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 10, DStoneCostMultiply = 20 };
         tables.DimensionTechSetting = new() { ResetCost = 200, ResetCostByTech = 10, ExpansionTechCount = 70 };
-        foreach (var node in RingTree.Grow(Rings + ExpansionRings)) tables.DimensionTech.Add(node.Ring > Rings ? Expansion(tables, node) : Tech(tables, node));
+        var nodes = RingTree.Grow(Rings + ExpansionRings).ToList();
+        var targets = Targets(tables, nodes);
+        foreach (var node in nodes) tables.DimensionTech.Add(node.Ring > Rings ? Expansion(node) : Tech(node, targets));
 
         for (var level = 1; level <= tables.DimensionTech.Count(row => row.IsExpansion) / 2; level++)
         {
@@ -49,17 +57,14 @@ public static class Dimensions
         Left = node.Left, Right = node.Right, Up = node.Up, Down = node.Down, Grade = grade,
     };
 
-    private static DimensionTechRow Tech(MasterTables tables, RingNode node)
+    private static DimensionTechRow Tech(RingNode node, Dictionary<RingNode, (MasterUpgradeType, int)> targets)
     {
         if (node.Ring == 0) return Node(node, MasterStandardGradeType.Common);
 
-        var row = Node(node, node.IsCorner ? MasterStandardGradeType.Legendary : node.IsAxis || node.Number % 3 == 0 ? MasterStandardGradeType.Rare : MasterStandardGradeType.Common);
+        var row = Node(node, node.IsCorner ? MasterStandardGradeType.Legendary : IsRare(node) ? MasterStandardGradeType.Rare : MasterStandardGradeType.Common);
         var size = 20 + 15 * node.Ring;
         if (node.IsCorner) Raise(_corners[node.Side].Type, MasterUpgradeValueType.Add, _corners[node.Side].Value);
-        else if (row.Grade == MasterStandardGradeType.Rare && Target(tables, tables.DimensionTech.Count) is var (kind, target))
-        {
-            Raise(kind, Multiply, 1 + node.Ring, target);
-        }
+        else if (targets.TryGetValue(node, out var target)) Raise(target.Item1, Multiply, target.Item1 == EnhanceSoulAltar ? 1 + node.Ring : _enhances[node.Ring - 1], target.Item2);
         else
         {
             var type = _sides[node.Side][node.Number % 3];
@@ -71,20 +76,32 @@ public static class Dimensions
             (row.TypeList, row.TargetList, row.ValueTypeList, row.ValueList) = ([type], [target], [valueType], [value]);
     }
 
-    /// <summary>What a node strengthens: a research, a level of the altar, a beast or a cube in turn, spread over their lists.</summary>
-    private static (MasterUpgradeType, int)? Target(MasterTables tables, int node)
+    private static bool IsRare(RingNode node) => !node.IsCorner && (node.IsAxis || node.Number % 3 == 0);
+
+    /// <summary>
+    /// What rare nodes strengthen: a research, a level of the altar, a beast or a cube in turn. Inner rings take what players
+    /// have first, outer ones what comes later. Chances and speeds have an end and are left out, and the mine shall not outdo the
+    /// battle. Of the altar's levels those count that let a warp keep ranks or bring soul.
+    /// </summary>
+    private static Dictionary<RingNode, (MasterUpgradeType, int)> Targets(MasterTables tables, List<RingNode> nodes)
     {
-        var (type, ids) = (node / 3 % 4) switch
+        (MasterUpgradeType Type, List<int> Ids)[] kinds =
+        [
+            (EnhanceResearch, [.. tables.Upgrade.Where(row => row.Tier > 0 && !row.IsTierBasic && row.TypeList.TrueForAll(type => type != MiningSpeed && _sides.Any(side => side.Contains(type)))).Select(row => row.Id)]),
+            (EnhanceSoulAltar, [.. tables.SoulAltar.Where(row => row.TypeList.Contains(KeepRank) || row.TypeList.Contains(PrestigeBonus)).Select(row => row.Level)]),
+            (EnhanceDivineBeast, [.. tables.DivineBeast.Select(row => row.Id)]),
+            (EnhanceEternityCube, [.. tables.EternityCube.Select(row => row.Id)]),
+        ];
+        var targets = new Dictionary<RingNode, (MasterUpgradeType, int)>();
+        foreach (var kind in nodes.Index().Where(static node => node.Item.Ring is > 0 and <= Rings && IsRare(node.Item)).GroupBy(node => node.Index / 3 % kinds.Length))
         {
-            0 => (EnhanceResearch, tables.Upgrade.Where(row => row.Tier > 0 && !row.IsTierBasic && !Strength.HasBound(row.TypeList)).Select(row => row.Id).ToList()),
-            1 => (EnhanceSoulAltar, tables.SoulAltar.Select(row => row.Level).ToList()),
-            2 => (EnhanceDivineBeast, tables.DivineBeast.Select(row => row.Id).ToList()),
-            _ => (EnhanceEternityCube, tables.EternityCube.Select(row => row.Id).ToList()),
-        };
-        return ids.Count == 0 ? null : (type, ids[node * 7 % ids.Count]);
+            var ((type, ids), count) = (kinds[kind.Key], kind.Count());
+            foreach (var (place, (_, node)) in kind.Index()) targets[node] = (type, ids[(int)(Math.Pow(place / (count - 1.0), Later) * (ids.Count - 1))]);
+        }
+        return targets;
     }
 
-    private static DimensionTechRow Expansion(MasterTables tables, RingNode node)
+    private static DimensionTechRow Expansion(RingNode node)
     {
         var type = _diveStats[node.Number % _diveStats.Length];
         var row = Node(node, node.IsCorner ? MasterStandardGradeType.Legendary : MasterStandardGradeType.Epic);

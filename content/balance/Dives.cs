@@ -78,17 +78,17 @@ public static class Dives
         Track(10503, "rank", MasterMissionType.DimensionalDiveRank, MasterElementType.Gem, 20, 2);
         Track(10504, "dmg", MasterMissionType.DimensionalDiveDmgRank, MasterElementType.SpellBook, 20, 10);
         Track(10505, "gold", MasterMissionType.DimensionalDiveGoldRank, MasterElementType.BoosterPoint, 50, 5);
-        Track(10506, "power", MasterMissionType.DimensionalDivePowerRank, MasterElementType.Rune, 20, 10);
+        Track(10506, "power", MasterMissionType.DimensionalDivePowerRank, MasterElementType.CardTicket, 5, 0, (int)MasterGachaTicketType.Gacha);
         Track(10507, "soul", MasterMissionType.DimensionalDiveSoulRank, MasterElementType.Blessing, 2, 1);
         Track(10508, "science_point", MasterMissionType.DimensionalDiveSciencePointRank, MasterElementType.DShard, 5, 2);
         Track(10509, "dstone", MasterMissionType.DimensionalDiveDStoneRank, MasterElementType.DStar, 1, 1);
 
-        void Track(int id, string name, MasterMissionType type, MasterElementType pay, int first, int up)
+        void Track(int id, string name, MasterMissionType type, MasterElementType pay, int first, int up, int kind = 0)
         {
             var mission = tables.Mission(id, "ch_dive", type, isSequential: false);
             for (var level = 2; level <= Levels; level++)
             {
-                tables.Stage(mission, level - 2, level, tables.Bundle($"rw_dive_{name}_{level}", new Gift(pay, first + up * (level - 2))));
+                tables.Stage(mission, level - 2, level, tables.Bundle($"rw_dive_{name}_{level}", new Gift(pay, first + up * (level - 2), kind)));
             }
         }
     }

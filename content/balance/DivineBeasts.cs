@@ -44,7 +44,7 @@ public static class DivineBeasts
     private const double Bend = 1.3;
 
     /// <summary>A hunter has a minute for one board, not some seconds, and comes with all that makes bricks weaker.</summary>
-    private const double Toughness = 100;
+    private const double Toughness = 115;
 
     public static void Add(MasterTables tables)
     {

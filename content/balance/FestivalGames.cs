@@ -32,8 +32,10 @@ public static class FestivalGames
             case "wheel": Draw(name, "gacha_stall", prizes, odds, bonus: 20); break;
             case "fishing": Fish(); break;
         }
-        // Photographs and crackers pay nothing else, so it has to be worth seven ordinary plays.
-        if (game is not ("select" or "buff")) tables.Bundle($"rw_{name}_bonus", new Gift(Gem, game is "photo" or "bomb" ? 150 : 50));
+        // Photographs and crackers pay nothing else, so it has to be worth seven ordinary plays. Who waits for a good photograph fills it with
+        // every fifth: as points are sold for gems, most of it is goods.
+        if (game == "photo") tables.Bundle($"rw_{name}_bonus", new(Gem, 50), new(MagicClock, 1), new(SpellBook, 100));
+        else if (game is not ("select" or "buff")) tables.Bundle($"rw_{name}_bonus", new Gift(Gem, game == "bomb" ? 150 : 50));
 
         void Numbered(int first, Gift[] gifts)
         {
@@ -66,10 +68,10 @@ public static class FestivalGames
     /// <summary>A pick costs more than three plays, and one in nine wins.</summary>
     private static readonly Gift[] _wishes =
     [
-        new(BoosterPoint, 1500), new(SpellBook, 1500), new(Rune, 1200), new(MagicClock, 15), new(Blessing, 50), new(ExStar, 12), new(Gem, 600), new(Gem, 1000),
+        new(BoosterPoint, 1500), new(SpellBook, 1500), new(CardTicket, 20, (int)MasterGachaTicketType.Gacha), new(MagicClock, 15), new(Blessing, 50), new(ExStar, 12), new(Gem, 600), new(Gem, 1000),
         new(CardTicket, 3, (int)MasterGachaTicketType.EpicGacha), new(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha),
     ];
 
     /// <summary>A dig takes many at once.</summary>
-    private static readonly Gift[] _buried = [new(BoosterPoint, 15), new(SpellBook, 15), new(Rune, 15), new(Gem, 5), new(MagicClock, 1), new(Blessing, 3), new(ExStar, 1)];
+    private static readonly Gift[] _buried = [new(BoosterPoint, 15), new(SpellBook, 15), new(SpellBook, 20), new(Gem, 5), new(MagicClock, 1), new(Blessing, 3), new(ExStar, 1)];
 }

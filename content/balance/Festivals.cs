@@ -18,7 +18,7 @@ public static class Festivals
 
     private static readonly Gift[] _prizes =
     [
-        new(BoosterPoint, 30), new(SpellBook, 30), new(Rune, 30), new(Gem, 15), new(MagicClock, 1), new(Blessing, 3), new(ExStar, 1), new(Gem, 100),
+        new(BoosterPoint, 30), new(SpellBook, 30), new(ChallengeExTicket, 1), new(Gem, 15), new(MagicClock, 1), new(Blessing, 3), new(ExStar, 1), new(Gem, 100),
         new(CardTicket, 1, (int)MasterGachaTicketType.EpicGacha), new(CardTicket, 1, (int)MasterGachaTicketType.LegendGacha),
     ];
 
@@ -42,8 +42,8 @@ public static class Festivals
     /// <summary>Their field is 0: only the festival itself puts them on the board.</summary>
     private static void AddBricks(MasterTables tables, string id, int number)
     {
-        Brick(0, "paper", 3, 1, 0.025);
-        Brick(1, "golden", 8, 10, 0.001);
+        Brick(0, "paper", 3, 1, 0.011);
+        Brick(1, "golden", 8, 10, 0.0004);
 
         void Brick(int place, string name, double hp, int points, double chance) => tables.Block.Add(new()
         {
@@ -79,7 +79,7 @@ public static class Festivals
         tables.MainEvent.Add(new()
         {
             Id = id, EventId = number, AttendanceMissionId = first, PassMissionId = first + 1, EpicPassMissionId = first + 2, PassRepeatMissionId = first + 3,
-            CollectBlocks = [2108 + 2 * number, 2109 + 2 * number], CollectBlocksFieldDropRateUp = 0.01,
+            CollectBlocks = [2108 + 2 * number, 2109 + 2 * number], CollectBlocksFieldDropRateUp = 0.004,
         });
 
         void Today(string group, params (MasterMissionType Type, long Target)[] tasks)

@@ -55,23 +55,23 @@ public static class Forges
         Recipe(1, Hour, new(ConsumableItem, 1, 8001, Rare), new Thing(SpellBook, 40));
         Recipe(1, 2 * Hour, new(Blessing, 20), new Thing(Rune, 80), new Thing(SpellBook, 60));
         Recipe(1, 2 * Hour, new(MagicClock, 1), new Thing(BoosterPoint, 200), new Thing(Rune, 100));
-        Recipe(2, 4 * Hour, Ticket(MasterGachaTicketType.Gacha, 1), new Thing(SpellBook, 150), new Thing(Rune, 150));
+        Recipe(2, 2 * Hour, Ticket(MasterGachaTicketType.Gacha, 3), new Thing(SpellBook, 150), new Thing(Rune, 50));
         Recipe(2, 2 * Hour, new(ConsumableItem, 1, 8002, Heroic), new Thing(Blessing, 15), new Thing(Rune, 50));
         Recipe(2, 2 * Hour, new(ConsumableItem, 1, 8003, Heroic), new Thing(Blessing, 15), new Thing(SpellBook, 50));
-        Recipe(3, 4 * Hour, new(Map, 1), new Thing(MagicClock, 2), new Thing(Rune, 200));
-        Recipe(3, 8 * Hour, new(ExStar, 1), new Thing(Blessing, 150));
+        Recipe(3, 4 * Hour, new(Map, 2), new Thing(MagicClock, 1), new Thing(Rune, 200));
+        Recipe(3, 2 * Hour, new(ExStar, 1), new Thing(Blessing, 15));
         Recipe(3, 4 * Hour, new(ConsumableItem, 1, 8004, Epic), new Thing(Blessing, 40), new Thing(SpellBook, 150));
         Recipe(4, 8 * Hour, Ticket(MasterGachaTicketType.EpicGacha, 1), Ticket(MasterGachaTicketType.Gacha, 5), new Thing(Blessing, 50));
         Recipe(4, 4 * Hour, new(RuinShard, 10), new Thing(Map, 2));
         Recipe(4, 8 * Hour, new(RuinStone, 1), new Thing(RuinShard, 60));
-        Recipe(5, 8 * Hour, new(MagicClock, 1, Golden), new Thing(MagicClock, 5), new Thing(Blessing, 50));
+        Recipe(5, 4 * Hour, new(MagicClock, 1, Golden), new Thing(MagicClock, 4), new Thing(Blessing, 10));
         Recipe(5, 8 * Hour, new(Map, 1, Golden), new Thing(Map, 5), new Thing(Blessing, 50));
         Recipe(6, 12 * Hour, Ticket(MasterGachaTicketType.LegendGacha, 1), Ticket(MasterGachaTicketType.EpicGacha, 4), new Thing(ExStar, 1));
         Recipe(6, 8 * Hour, new(PrismCrystal, 15), new Thing(RuinStone, 1), new Thing(Blessing, 50));
         Recipe(7, 12 * Hour, new(PrismStone, 1), new Thing(PrismCrystal, 20));
         Recipe(8, 12 * Hour, new(DShard, 10), new Thing(RuinStone, 5));
         Recipe(9, 24 * Hour, new(DStar, 1), new Thing(DShard, 100));
-        Make(10, 48 * Hour, true, Ticket(MasterGachaTicketType.LegendSelect, 1), [Ticket(MasterGachaTicketType.LegendGacha, 3), new(DStar, 1)]);
+        Make(10, 24 * Hour, true, Ticket(MasterGachaTicketType.LegendSelect, 1), [Ticket(MasterGachaTicketType.LegendGacha, 1), new(DStar, 1)]);
 
         // What mystic cards are made and enhanced with. It takes months for all of them.
         MysticRecipe(4 * Hour, new(PrismCard, 1), new Thing(BoosterPoint, 300), new Thing(Blessing, 15));

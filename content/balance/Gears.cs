@@ -46,7 +46,7 @@ public static class Gears
             DsRare = 1, DsHeroic = 2, DsHeroicPlus = 5, DsEpic = 12, DsEpicPlus = 30, DsLegend = 50, DsLegendPlus = 90, DsLegendPlus2 = 160,
             DsMysticToken = 10, DsMysticPlusToken = 25, DsMysticPlusPrism = 20, DsMysticPlus2Token = 60, DsMysticPlus2Prism = 60,
             MergeEpicPlus = 20, MergeLegend = 40, MergeLegendPlus = 80, MergeLegendPlus2 = 40,
-            MergeMysticToken = 500, MergeMysticPrism = 100, MergeMysticPlusToken = 1200, MergeMysticPlusPrism = 200,
+            MergeMysticToken = 100, MergeMysticPrism = 100, MergeMysticPlusToken = 240, MergeMysticPlusPrism = 200,
         };
         tables.DimensionalSystemSetting = new() { UnlockCost = [0, 10, 20, 35, 55, 80, 110, 145, 185] };
     }

@@ -22,8 +22,8 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.DevilOrder);
         tables.DevilOrderSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 8, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 25,
-            RankExpSoulUpPow = Bend, RankBonus = 1.05,
+            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 50, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 26,
+            RankExpSoulUpPow = 1.02, RankBonus = 1.05,
             MaxUpgradeLevel = 100, RankUpgradeValue = 1.002, BrickUpgradeValue = 1.001, DivineBeastUpgradeValue = 1.01,
         };
         foreach (var rank in tables.Rank) Order(rank.Rank, rank.Rank);
@@ -32,9 +32,9 @@ public static class Labs
 
         void Order(int id, int rank) => tables.DevilOrder.Add(new()
         {
-            Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.1),
+            Id = id, Cost = Part(tables.SoulAt(Math.Clamp(rank, opens, tables.Rank.Count)), 0.001),
             // Each level counts for all rows after it, so the next one must be much dearer.
-            CostUp = 100, CostUpPow = Bend,
+            CostUp = 136, CostUpPow = Bend,
         });
     }
 
@@ -43,8 +43,8 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.WarAI);
         tables.WarAISetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 8, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 25,
-            RankExpPowerUpPow = Bend,
+            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 50, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 25,
+            RankExpPowerUpPow = 1.0173,
             LearningBonus = 2, LearningTime = 3600, RankBonus = 1.1,
         };
         foreach (var tier in tables.Upgrade.Where(row => row.Tier > 0).GroupBy(row => row.Tier))
@@ -88,8 +88,8 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.GoldenCube);
         tables.GoldenCubeSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 8, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 12,
-            RankExpGoldUpPow = Bend,
+            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 43, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 12,
+            RankExpGoldUpPow = 1.0111,
             RankBonus = 1.06, MaxGoldenPowerLevel = 200,
         };
         foreach (var (place, beast) in tables.DivineBeast.Index()) Gild(beast.Id, beast.Name, opens + 3 * place);

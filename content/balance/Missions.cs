@@ -33,21 +33,25 @@ public static class Missions
         }
     }
 
+    /// <summary>
+    /// Every row can be done on every day, however far a player is: late ones have no ranks to climb again and no research left. Of the
+    /// day's twelve tasks two may be missing, as copies of cards and weapons to enhance don't come each day.
+    /// </summary>
     private static void AddDaily(MasterTables tables)
     {
         Tasks("daily", 10001, [20, 40, 60, 80, 100],
         [
-            (Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (Research, 20), (RankUp, 1),
+            (Login, 1), (FireBullet, 300), (BreakBlock, 1000), (EnhanceWeapon, 100), (ClearBoard, 100), (UseMagicClock, 1),
             (GetMiningReward, 2), (GetSupriseRewardAndBuff, 3), (ActiveBooster, 1800), (Challenge, 2), (UseItem, 1), (LevelUpCard, 1),
         ],
             new(MasterElementType.Gem, 20));
         Tasks("daily_epic", 10101, [20, 40, 60],
-            [(BreakBlock, 5000), (EnhanceWeapon, 500), (RankUp, 3), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
+            [(BreakBlock, 5000), (ClearBoard, 200), (GetSupriseRewardAndBuff, 6), (Prestige, 1), (Challenge, 5), (GetMiningReward, 4)],
             new(MasterElementType.Gem, 80));
         // For three days, from Friday on.
         Tasks("ev_weekend", 10901, [20, 40, 60, 80],
         [
-            (BreakBlock, 10_000), (EnhanceWeapon, 500), (Research, 100), (RankUp, 3),
+            (BreakBlock, 10_000), (ClearBoard, 400), (UseMagicClock, 3), (UseItem, 3),
             (GetMiningReward, 6), (GetSupriseRewardAndBuff, 8), (ActiveBooster, 5400), (Challenge, 6),
         ],
             new(MasterElementType.Gem, 30));
@@ -79,6 +83,7 @@ public static class Missions
             GetSupriseRewardAndBuff => Tutorials.Rank(ContentsType.SurpriseBox),
             ActiveBooster => Tutorials.Rank(ContentsType.Booster),
             UseItem => Tutorials.Rank(ContentsType.Item),
+            UseMagicClock => Tutorials.Rank(ContentsType.Forge), // It makes them.
             Challenge => Tutorials.Rank(ContentsType.Event),
             Prestige => Tutorials.Rank(ContentsType.Prestige),
             _ => 0,
@@ -91,14 +96,13 @@ public static class Missions
         var (id, lowest) = (0, 10201);
         Crowned(Login, 5, 5, 200, ContentsType.Attendance, new(MasterElementType.Gem, 150), 20, "traveller_backpack");
         // The first item comes as its shelf opens.
-        Crowned(AchievedRank, 2, 1, tables.Rank.Count - 1, ContentsType.Mission, new(MasterElementType.Gem, 20), 30, "founder_medal",
-            (Tutorials.Rank(ContentsType.Item) - 2, tables.UsableItem("gold_tonic")));
+        AddRanks(Achievement(AchievedRank, ContentsType.Mission));
         Count(AchievedField, 2, 1, tables.Field.Count - 1, ContentsType.Mission, new(MasterElementType.SpellBook, 20));
         Double(BreakBlock, 1000, 2, 30, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetPower, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.BoosterPoint, 30));
         Double(EnhanceWeapon, 100, 2, 20, ContentsType.Mission, new(MasterElementType.Gem, 10));
-        Double(Research, 20, 2, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
+        Double(Research, 100, 1.55, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetCard, 20, 2, 16, ContentsType.Card, new(MasterElementType.SpellBook, 50));
         Double(LevelUpCard, 5, 2, 12, ContentsType.Card, new(MasterElementType.Gem, 20));
         Double(GetMiningReward, 5, 2, 12, ContentsType.Mine, new(MasterElementType.MagicClock, 1));
@@ -127,26 +131,35 @@ public static class Missions
             tables.Stages(Achievement(type, opens), 0, stages - 1, first, step, Reward(gift));
 
         // A long road: each stretch of it ends with a copy of a card that is found nowhere else.
-        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card, (int Stage, Gift Gift)? extra = null)
+        void Crowned(MasterMissionType type, long first, int step, int stages, ContentsType opens, Gift gift, int stretch, string card)
         {
             var mission = Achievement(type, opens);
             var usual = Reward(gift);
-            var crown = tables.Bundle(usual + "_crown", gift, new(MasterElementType.Card, 1, tables.Card.First(row => row.Name == "card_" + card).Id, MasterExtendedGradeType.Legendary));
+            var crown = tables.Bundle(usual + "_crown", gift, Crown(card));
             for (var from = 0; from < stages; from += stretch)
             {
                 var last = Math.Min(from + stretch, stages) - 1;
                 var isWhole = last == from + stretch - 1;
-                var next = from;
-                if (extra is { } one && one.Stage > from && one.Stage < last)
-                {
-                    tables.Stages(mission, from, one.Stage - 1, first + (long)from * step, step, usual);
-                    tables.Stage(mission, one.Stage, first + (long)one.Stage * step, tables.Bundle(usual + "_extra", gift, one.Gift));
-                    next = one.Stage + 1;
-                }
-                tables.Stages(mission, next, isWhole ? last - 1 : last, first + (long)next * step, step, usual);
+                tables.Stages(mission, from, isWhole ? last - 1 : last, first + (long)from * step, step, usual);
                 if (isWhole) tables.Stage(mission, last, first + (long)last * step, crown);
             }
         }
+
+        // The first ones take minutes, the last ones ten days, and pay accordingly. The first item comes as its shelf opens.
+        void AddRanks(MissionRow mission)
+        {
+            const int stretch = 30;
+            for (var stage = 0; stage < tables.Rank.Count - 1; stage++)
+            {
+                var rank = stage + 2;
+                List<Gift> gifts = [new(MasterElementType.Gem, rank switch { < 24 => 20, < 37 => 100, < 50 => 300, _ => 500 })];
+                if (rank == Tutorials.Rank(ContentsType.Item)) gifts.Add(tables.UsableItem("gold_tonic"));
+                if (stage % stretch == stretch - 1) gifts.Add(Crown("founder_medal"));
+                tables.Stage(mission, stage, rank, tables.Bundle($"rw_ach_rank_{rank}", [.. gifts]));
+            }
+        }
+
+        Gift Crown(string card) => new(MasterElementType.Card, 1, tables.Card.First(row => row.Name == "card_" + card).Id, MasterExtendedGradeType.Legendary);
 
         void Double(MasterMissionType type, long first, double factor, int stages, ContentsType opens, Gift gift) => tables.MissionStage.Add(new()
         {
@@ -165,7 +178,7 @@ public static class Missions
         [
             new(MasterElementType.Gem, 50), new(MasterElementType.SpellBook, 100), new(MasterElementType.BoosterPoint, 100),
             new(MasterElementType.MagicClock, 1),
-            new(MasterElementType.Rune, 100), new(MasterElementType.CardTicket, 10, (int)MasterGachaTicketType.Gacha),
+            new(MasterElementType.Blessing, 10), new(MasterElementType.CardTicket, 10, (int)MasterGachaTicketType.Gacha),
             tables.Box("rose", new Gift(MasterElementType.Gem, 500)),
         ];
         var mission = tables.Mission(M.MissionId_Attendance, "attendance", Login);

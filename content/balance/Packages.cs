@@ -32,7 +32,7 @@ public static class Packages
         var row = shop.Offer(0, "pkg_weekend", Price.Of(Gem, 250), new(SpellBook, 400), new(MagicClock, 2)).Limit(1, MasterProductResetType.Week);
         (row.SaleDayOfWeeks, row.DisplayByPeriod) = ([MasterDayType.Sat, MasterDayType.Sun], WithIn);
 
-        row = shop.Offer(1, "pkg_new_moon", Price.Of(Gem, 300), new(Blessing, 20), new(Rune, 400)).Limit(1, MasterProductResetType.Month);
+        row = shop.Offer(1, "pkg_new_moon", Price.Of(Gem, 300), new(Blessing, 20), new(MagicClock, 3)).Limit(1, MasterProductResetType.Month);
         (row.SaleDays, row.DisplayByPeriod) = ([1, 2, 3, 4, 5], WithIn);
 
         row = Once(2, "pkg_lamplighter", Price.Stamps(2), new(Gem, 300), new(SpellBook, 300));
@@ -56,20 +56,22 @@ public static class Packages
         }
 
         // One or three at a time, six in all.
-        shop.Offer(7, "pkg_runes", Price.Of(Gem, 120), new(Rune, 150), new(BoosterPoint, 100)).Limit(6, MasterProductResetType.Week);
-        row = shop.Offer(8, "pkg_runes_3", Price.Of(Gem, 330), new(Rune, 450), new(BoosterPoint, 300)).Limit(6, MasterProductResetType.Week);
+        shop.Offer(7, "pkg_runes", Price.Of(Gem, 120), Tickets(4), new(BoosterPoint, 100)).Limit(6, MasterProductResetType.Week);
+        row = shop.Offer(8, "pkg_runes_3", Price.Of(Gem, 330), Tickets(12), new(BoosterPoint, 300)).Limit(6, MasterProductResetType.Week);
         (row.SaleCountShared, row.SaleCountSharedPlacementId) = (true, 7);
         (tables.Product[^1].PurchaseSharedProductId, tables.Product[^1].PurchaseSharedValue) = ("pr_pkg_runes", 3);
 
         row = Once(9, "pkg_traveller", Price.Stamps(5), new(Gem, 800), new(MagicClock, 5));
         (row.SaleTimeLimit, row.DisplayByPeriod) = (7 * Day, BeforeExpired);
 
-        row = shop.Offer(10, "pkg_tide", Price.Of(Gem, 60), new(SpellBook, 100), new(Rune, 60));
+        row = shop.Offer(10, "pkg_tide", Price.Of(Gem, 60), new(SpellBook, 100), Tickets(1));
         tables.Product[^1].Delay = 8 * Hour;
 
         shop.Offer(11, "pkg_matinee", Price.Ads("package") with { Amount = 3 }, new(Gem, 50), new(MagicClock, 1)).Limit(1, MasterProductResetType.Day);
 
         foreach (var product in tables.Product.Where(static product => product.ProductId!.StartsWith("pr_pkg_", StringComparison.Ordinal))) product.Prefab = null; // Each has a picture of its own.
+
+        static Gift Tickets(int count) => new(CardTicket, count, (int)MasterGachaTicketType.Gacha);
 
         ShopRow Once(int place, string name, Price price, params Gift[] gifts) => shop.Offer(place, name, price, gifts).Limit(1);
     }
@@ -86,7 +88,7 @@ public static class Packages
         Sell(6, "item_d_cube", 10, new Gift(DShard, 110));
         tables.Product[^1].NameTextKey = null; // A cube made of shards.
         Sell(7, "pkg_dimension", 20, new(DShard, 200), new(MagicClock, 2));
-        tables.Product[^1].Prefab = "Offer"; // It shares a shelf with the others.
+        tables.Product[^1].Prefab = "Bundle"; // It shares a shelf with the others.
 
         void Sell(int place, string name, int keys, params Gift[] gifts) =>
             shop.Offer(place, "prism_" + name, Price.Of(PrismKey, keys), gifts).Limit(3, MasterProductResetType.Month);

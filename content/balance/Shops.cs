@@ -54,7 +54,7 @@ public static class Shops
         shop.Offer(100, "daily_free", Price.Free, new Gift(Gem, 30)).Limit(1, MasterProductResetType.Day);
         shop.Offer(101, "daily_books", Price.Of(Gem, 30), new Gift(SpellBook, 100)).Limit(2, MasterProductResetType.Day);
         shop.Offer(102, "daily_clock", Price.Of(Gem, 80), new Gift(MagicClock, 1)).Limit(1, MasterProductResetType.Day);
-        shop.Offer(103, "daily_runes", Price.Of(Gem, 50), new Gift(Rune, 100)).Limit(1, MasterProductResetType.Day);
+        shop.Offer(103, "daily_runes", Price.Of(Gem, 50), new Gift(CardTicket, 2, (int)MasterGachaTicketType.Gacha)).Limit(1, MasterProductResetType.Day);
 
         shop = new(tables, "weekly");
         shop.Offer(100, "weekly_free", Price.Free, new Gift(Gem, 50)).Limit(1, MasterProductResetType.Week);

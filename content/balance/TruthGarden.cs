@@ -21,7 +21,7 @@ public static class TruthGarden
     {
         tables.MeditationSetting = new()
         {
-            SkillLevelMax = 10, CostMax = 200, Time = 3600,
+            SkillLevelMax = 10, CostMax = 1000, Time = 3600,
             GradeWeight = [70, 25, 4.5, 0.5, 0.05], GradeWeightUp = [-0.5, 0.2, 0.1, 0.02, 0.002], GradeWeightPow = [1, 1, 1, 1, 1],
             GradeWeightUp101 = [0, 0.1, 0.08, 0.03, 0.003], GradeWeightPow101 = [0, 0, 0, 0, 0],
         };
@@ -38,9 +38,8 @@ public static class TruthGarden
             {
                 Id = tables.Meditation.IdOf(type, 1), Type = type, BonusId = bonus, Chance = chance, ValueType = MasterUpgradeValueType.Percent,
                 UnlockRank = Tutorials.Rank(ContentsType.ArtSociety) + 2 * (place - 1), UnlockCost = 20 * place * place, UpgradeCost = 30 * place, UpgradeCostup = 15 * place,
-                LevelBonusUp = 10, LevelBonusUpUp = 2,
-                ValueCommon = Strength.Percent(type, 0.5), ValueRare = Strength.Percent(type, 1), ValueEpic = Strength.Percent(type, 2.5),
-                ValueLegend = Strength.Percent(type, 8),
+                LevelBonusUp = type == Ether ? 2 : 10, LevelBonusUpUp = type == Ether ? 0 : 2,
+                ValueCommon = Size(type, 0.5), ValueRare = Size(type, 1), ValueEpic = Size(type, 2.5), ValueLegend = Size(type, 8),
             });
         }
     }
@@ -65,8 +64,8 @@ public static class TruthGarden
     {
         tables.TruthPathSetting = new()
         {
-            DayLimit = 5, GridCreationCount = 3, GridSize = 5, CostMax = 100, CostUnit = 10, RedCellMin = 3, RedCellMax = 6,
-            GradeWeight = [60, 30, 8, 2, 0.2], GradeWeightPow = [0.8, 1, 1.15, 1.25, 1.25], PathResetCost = 30,
+            DayLimit = 5, GridCreationCount = 3, GridSize = 5, CostMax = 300, CostUnit = 10, RedCellMin = 3, RedCellMax = 6,
+            GradeWeight = [60, 30, 8, 2, 0.2], GradeWeightPow = [0.933, 1, 1.044, 1.072, 1.072], PathResetCost = 30,
         };
         MasterUpgradeType[] cells = [AllWeaponDmg, Gold, Power, CriDmg, DefaultWeaponDmg, SciencePoint, PrestigeBonus, BattleStat, SuperCriDmg, Ether];
         foreach (var type in cells)
@@ -74,9 +73,8 @@ public static class TruthGarden
             tables.TruthPath.Add(new()
             {
                 Id = tables.TruthPath.IdOf(type, 1), Type = type, Weight = type == Ether ? 3 : 10, ValueType = MasterUpgradeValueType.Percent,
-                UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = 20, LevelBonusUpUp = 5,
-                ValueCommon = Strength.Percent(type, 1), ValueRare = Strength.Percent(type, 2), ValueEpic = Strength.Percent(type, 5),
-                ValueLegend = Strength.Percent(type, 15),
+                UpgradeCost = 200, UpgradeCostup = 100, LevelBonusUp = type == Ether ? 4 : 20, LevelBonusUpUp = type == Ether ? 0 : 5,
+                ValueCommon = Size(type, 1), ValueRare = Size(type, 2), ValueEpic = Size(type, 5), ValueLegend = Size(type, 15),
             });
         }
     }
@@ -96,6 +94,9 @@ public static class TruthGarden
             });
         }
     }
+
+    /// <summary>Ether that brings ether must not feed itself, or soon no price here is a choice any more.</summary>
+    private static double Size(MasterUpgradeType type, double size) => Strength.Percent(type, type == Ether ? size * 0.1 : size);
 
     /// <summary>Seconds of training at first speed: six hours for the first level, then half as long again for each.</summary>
     private static int Target(int level) => Price(6 * 3600, 1.5, level);

@@ -40,6 +40,8 @@ public static class TruthTrees
             else
             {
                 var type = types[(node.Number + node.Ring) % types.Length];
+                // Ether is what the garden and the lamp of tachyons live on from the first weeks on.
+                if (type == Ether && node.Ring <= 5) size *= 3;
                 Raise(type, Percent, Strength.Percent(type, row.Grade == MasterStandardGradeType.Rare ? 1.5 * size : size));
             }
 
@@ -73,7 +75,7 @@ public static class TruthTrees
         Virtue("clarity", TruthPathCellLevel, MasterUpgradeValueType.Add, 1, 1, 20, 20, 20);
         Virtue("insight", MeditationSkillLevel, MasterUpgradeValueType.Add, 0, 1, 20, 25, 25);
         Virtue("patience", MeditationTime, Divide, 1, 0.05, 20, 30, 20);
-        Virtue("kindness", Ether, Percent, 0, 5, 50, 20, 10);
+        Virtue("kindness", Ether, Percent, 0, 1, 50, 20, 10);
         Virtue("curiosity", SciencePoint, Percent, 0, 15, 100, 10, 4);
         Virtue("valour", BattleStat, Percent, 0, 15, 100, 10, 4);
         Virtue("hope", PrestigeBonus, Percent, 0, 15, 100, 15, 5);

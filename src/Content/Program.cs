@@ -21,6 +21,7 @@ return args switch
     ["firsts"] => FirstsCommand.Run(root, "365"),
     ["firsts", var days, .. var habit] => FirstsCommand.Run(root, days, habit),
     ["pace", .. var days] => PaceCommand.Run(root, days.ElementAtOrDefault(0) ?? "60"),
+    ["worth"] => WorthCommand.Run(root),
     ["relics", .. var days] => RelicsCommand.Run(root, days.ElementAtOrDefault(0) ?? "365"),
     ["duels", .. var runs] => DuelsCommand.Run(root, runs.ElementAtOrDefault(0) ?? "2"),
     ["road"] => RoadCommand.Run(root),
@@ -58,9 +59,10 @@ int Refuse()
         texts                         lists keys that have no text
         price [ROW [FROM TO]]         prints what levels cost and give
         simulate games [GAME]         lets the players of the last life play the challenges, one of each rank
+        worth                         tells what each fixed gift and price is worth, in minutes of play
         relics [DAYS]                 tells what a player makes of all artifacts and gears that he finds
         simulate [DAYS [FOLDER]]      plays the balance and prints when a player has what; FOLDER gets his save of every tenth day
-        firsts [DAYS [HABIT]]         prints first times alone; HABIT is daily, or without a MACHINE
+        firsts [DAYS [HABIT]]         prints first times alone; HABIT is daily, nights, or without a MACHINE
         pace [DAYS]                   lets ranks come when they should, and prints what a player has then
         road                          simulates eleven months, for the invented players to follow
         stat SAVE [STAT]              prints every bonus on a stat, or all stats

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern.Desktop.Tests;
 
 /// <summary>What months of play have earned at the store.</summary>

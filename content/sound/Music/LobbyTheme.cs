@@ -89,7 +89,7 @@ public static class LobbyTheme
         song.Drums.Play(45, $"{Groove}|".Times(4), .54);
 
         // Nobody plays a tune: the crickets have the square, and somebody's thumb wanders over the chords.
-        song.Chords.Break(53, "Fadd9 | Dm7 | Bbadd9/F | C9sus | Fadd9 | Dm7 | Gm7 | C9sus", "0 - - 2 - - 4 - | - - 3 - - - - -", .34);
+        song.Chords.Break(53, "Fadd9 | Dm7 | Bbadd9/F | C9sus | Fadd9 | Dm7 | Gm7 | C9sus", "0 - - 2 - - 4 - | - - 3 - - - - -", .46);
 
         // Home, slowly.
         song.Chords.Break(61, HomeGround, "0 2 3 2 4 - 3 2", .4);

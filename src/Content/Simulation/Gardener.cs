@@ -13,6 +13,8 @@ internal sealed class Gardener(MainGame game, Chronicle chronicle)
     /// <summary>Beasts, forge and shop bring these, as long as nobody here goes there for them. A day's worth.</summary>
     private const int Blessings = 6, Clocks = 3, ExStars = 3;
 
+    private const int MinutesOfDay = 1440;
+
     /// <summary>So far a player looks ahead on the board.</summary>
     private const int Patience = 4_000;
 
@@ -31,8 +33,16 @@ internal sealed class Gardener(MainGame game, Chronicle chronicle)
         Data.ModifyMeditationCost((int)Math.Clamp(Data.Ether / 24, 1, 1_000) - Data.MeditationCostNext);
         if (!Data.IsMeditationAuto) Data.SetMeditationAuto(true);
         Data.ProcessMeditation(game.UpgradeStatus);
+        if (Account.IsUnlockedContents(ContentsType.SecretArea)) BurnEther();
         if (Data.MeditationTimestamp.IsValid) chronicle.Tell(clock, "a meditation");
         Climb(clock);
+    }
+
+    /// <summary>The lamp of tachyons gets what a day of meditations leaves over.</summary>
+    private void BurnEther()
+    {
+        while (Expression.TachyonProductionUpgradeCost(Data.TachyonProductionLevel, out var price) == Success && Account.Rune > 3 * price && Data.TachyonProductionUpgrade(Account) == Success) { }
+        Data.SetTachyonProductionEther((Data.Ether - 24 * Data.MeditationCostNext) / MinutesOfDay);
     }
 
     private void Climb(double clock)
@@ -45,6 +55,8 @@ internal sealed class Gardener(MainGame game, Chronicle chronicle)
             Account.ModifyMagicClock(false, Clocks);
             Account.ModifyExStar(ExStars);
         }
+        foreach (var cell in M.Data.TruthPathList)
+            if (Account.Rune > 3 * cell.GetCost(Data.GetTruthPathUpgradeData(cell.Id).Level)) Data.TruthPathUpgrade(Account, cell.Id, game.UpgradeStatus);
         while (Data.EnlightenSoulTrainingUpgrade() == Success) { }
         Data.EnlightenMindTrainingUpgrade();
         Data.EnlightenTruthTrainingUpgrade(Account);

@@ -25,7 +25,8 @@ public static class Habits
     }
 
     /// <param name="write">Is called several times a day.</param>
-    public static void Live(Life life, double days, Action? write = null)
+    /// <param name="isOpenAtNight">The game runs on while he sleeps.</param>
+    public static void Live(Life life, double days, Action? write = null, bool isOpenAtNight = false)
     {
         var end = days * 24 * Hour;
         life.Play(Math.Min(end, Hour));
@@ -39,7 +40,8 @@ public static class Habits
                 life.Play(Minute);
             }
             var isNight = life.Time % (24 * Hour) > 13 * Hour;
-            life.Leave(isNight ? 9 * Hour : 2 * Hour);
+            if (isNight && isOpenAtNight) life.Run(9 * Hour - 1);
+            life.Leave(isNight ? isOpenAtNight ? 1 : 9 * Hour : 2 * Hour);
             var played = life.Time > Old ? 2 * Minute : isSettled ? 6 * Minute : Hour / 2;
             life.Play(played);
             if (isSettled) life.Run(Hour / 2 - played);

@@ -6,10 +6,14 @@ namespace Content.Simulation;
 /// <summary>What a player does besides fighting, whenever he comes by: takes rewards, draws cards, and buys what lasts.</summary>
 internal sealed class Household(MainGame game, bool isPatron)
 {
-    private static readonly string[] _missions = ["daily", "daily_epic", "ach"];
+    private static readonly string[] _missions = ["daily", "daily_epic", "ach", Weekend];
+
+    private const string Weekend = "ev_weekend";
 
     private readonly Scholar _scholar = new(game);
     private readonly Challenger _challenger = new(game);
+    private readonly TaskBook _tasks = new();
+    private DateTime _today;
     private Market? _market;
     private Fairgoer? _fairgoer;
 
@@ -17,6 +21,9 @@ internal sealed class Household(MainGame game, bool isPatron)
 
     /// <summary>His days at festivals.</summary>
     public IEnumerable<string> Festivals => _fairgoer?.Describe() ?? [];
+
+    /// <summary>How often the last prizes of his tasks were within reach.</summary>
+    public IEnumerable<string> Tasks => _tasks.Describe();
 
     /// <summary>In gems. Cards and upgrades get equal parts.</summary>
     private long _spentOnCards, _spentOnUpgrades;
@@ -33,6 +40,7 @@ internal sealed class Household(MainGame game, bool isPatron)
         var today = C.DateTimeNow;
         var isWeekend = today.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
         MainManager.Instance.LiveBuffEvents = isWeekend ? [_weekends[(int)(today.AddDays(-5).Ticks / TimeSpan.TicksPerDay / 7 % _weekends.Length)]] : [];
+        if (_today != today.Date) BeginDay(today.Date);
         Account.Mission.Refresh();
         if (Account.IsUnlockedContents(ContentsType.Attendance)) Ledger.Book("attendance", static () => Account.Attendance(out _));
         // The points of some missions complete others.
@@ -52,12 +60,29 @@ internal sealed class Household(MainGame game, bool isPatron)
         game.RefreshUpgradeStatus();
     }
 
+    private void BeginDay(DateTime today)
+    {
+        var isFirst = _today == default;
+        if (!isFirst) _tasks.Close(isWeekendOver: _today.DayOfWeek == DayOfWeek.Sunday);
+        _today = today;
+        if (today.DayOfWeek == DayOfWeek.Friday || isFirst)
+        {
+            var friday = today.AddDays(-(((int)today.DayOfWeek + 2) % 7));
+            PlatformManager.Instance.RemoteConfig.WeekendEventDataSet = new() { Elements = [new() { Id = Weekend, Start = friday, End = friday.AddDays(3), Delete = friday.AddDays(4) }] };
+        }
+        Account.Mission.Refresh();
+        if (!isFirst) _tasks.Begin();
+    }
+
     private void TakeCards()
     {
         while (Buy("pr_ticket_card", Pay) || Buy("pr_ticket_epic", Pay) || Buy("pr_ticket_legend", Pay)) { }
         foreach (var row in M.Data.CardList)
             while (game.GameData.GetCardData(row.Id) is { Count: > 0 } card && Data.SpellBook - C.GetCardLevelUpSpellBook(row.IsUltimate, row.Grade, card.Level) >= Hunter.Books
                 && Data.LevelUpCard(row.Id) == ResultCode.Success) { }
+        if (Account.IsUnlockedContents(ContentsType.MysticCard))
+            foreach (var row in M.Data.CardList.Where(static row => row.Grade == MasterStandardGradeType.Mystic))
+                while (Data.UpMysticCard(Account, row.Id) == ResultCode.Success) { }
 
         ResultCode Pay(ProductData ticket) => Data.ModifyCardTicket((MasterGachaTicketType)ticket.CostElementId.Id, -ticket.Price);
     }
@@ -68,14 +93,15 @@ internal sealed class Household(MainGame game, bool isPatron)
         while (true)
         {
             var before = Account.Gem.TotalCount;
-            if (_spentOnCards <= _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
+            var upgrade = NextUpgrade();
+            if (upgrade is null || _spentOnCards < _spentOnUpgrades && Account.IsUnlockedContents(ContentsType.Card))
             {
                 if (!Buy("pr_draw_10", draw => Account.SpendGem(draw.Price))) return;
                 _spentOnCards += before - Account.Gem.TotalCount;
             }
             else
             {
-                if (!BuyUpgrade()) return;
+                if (upgrade() != ResultCode.Success) return;
                 _spentOnUpgrades += before - Account.Gem.TotalCount;
             }
         }
@@ -89,17 +115,22 @@ internal sealed class Household(MainGame game, bool isPatron)
         return spent <= Math.Min(_spentOnCards, _spentOnUpgrades);
     }
 
-    /// <summary>The cheapest.</summary>
-    private static bool BuyUpgrade()
+    /// <summary>The cheapest: an heirloom, or a level of a weapon that he has. One day he has them all.</summary>
+    private Func<ResultCode>? NextUpgrade()
     {
-        var (best, least) = (0, int.MaxValue);
+        var (best, least, isWeapon) = (0, int.MaxValue, false);
         foreach (var row in M.Data.UpgradeList)
         {
             if (!IsOpen(row, DataIdType.EpicUpgrade)) continue;
             var level = Account.EpicUpgrades.GetValueOrDefault(row.Id).Level;
             if (level < row.MaxLevel && row.GetCostInt(level) is var cost && cost < least) (best, least) = (row.Id, cost);
         }
-        return best != 0 && Account.EpicUpgrade(best) == ResultCode.Success;
+        foreach (var row in M.Data.WeaponList)
+        {
+            if (row.IsDefault || row.UnlockIndex > Data.AchievedWeaponIndex || row.EpicUpgradeCost >= least) continue;
+            if (Account.EpicWeaponUpgrades.GetValueOrDefault(row.Id).Level < M.Data.EpicMenuSetting.WeaponUpgradeLevelMax) (best, least, isWeapon) = (row.Id, row.EpicUpgradeCost, true);
+        }
+        return best == 0 ? null : () => isWeapon ? Account.EpicWeaponUpgrade(best) : Account.EpicUpgrade(best);
     }
 
     private static bool IsOpen(MasterUpgrade row, DataIdType kind) => C.GetDataIdType(row.Id) == kind && row.UnlockRank <= Account.MainGame.AchievedRank;

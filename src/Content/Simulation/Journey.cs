@@ -6,11 +6,6 @@ namespace Content.Simulation;
 /// <summary>All that a player does beyond the town: sanctum and seas, the garden, the dimensions, their machines and toys, and the expansions that he waits for.</summary>
 internal sealed class Journey
 {
-    private const string Ready = "Ready";
-
-    private static readonly (ContentsType Ready, ContentsType Expansion)[] _expansions =
-        [.. Enum.GetValues<ContentsType>().Where(static type => $"{type}".EndsWith(Ready)).Select(static type => (type, Enum.Parse<ContentsType>($"{type}"[..^Ready.Length])))];
-
     private readonly MainGame _game;
     private readonly Traveller _traveller;
     private readonly Gardener _gardener;
@@ -42,7 +37,7 @@ internal sealed class Journey
 
     public void Visit(double clock)
     {
-        foreach (var (ready, expansion) in _expansions)
+        foreach (var (ready, expansion, _) in Expansion.All)
         {
             if (!UserData.Data.IsUnlockedContents(ready) || UserData.Data.IsUnlockedContents(expansion)) continue;
             if (_waiting.TryAdd(expansion, clock) || clock - _waiting[expansion] < M.Data.DefaultValues.ContentExpansionTime) continue;

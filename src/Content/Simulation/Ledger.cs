@@ -51,7 +51,7 @@ public sealed class Ledger
         foreach (var page in _pages) yield return page;
         yield return $"first epic card on day {_firstEpic + 1:0.0} (aim: 4 to 6)";
         var all = Math.Max(_gems.Values.Sum(), 1);
-        yield return $"{all} gems: {string.Join(", ", _gems.OrderByDescending(static source => source.Value).Select(source => $"{source.Key} {100.0 * source.Value / all:0} %"))}";
+        yield return $"{Draws} draws, {all} gems: {string.Join(", ", _gems.OrderByDescending(static source => source.Value).Select(source => $"{source.Key} {100.0 * source.Value / all:0} %"))}";
         if (_memberships.Count > 0) yield return $"memberships: {string.Join(", ", _memberships.Select(static membership => $"{membership.Key} on day {membership.Value + 1:0}"))}";
     }
 

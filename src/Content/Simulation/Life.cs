@@ -27,17 +27,21 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
     /// <summary>Seconds that a game alone is watched, first until it does always the same.</summary>
     private const int SettlingIn = 20, Sample = 100;
 
+    /// <summary>So many seconds of a game alone are reckoned at once.</summary>
+    private const double Moment = 300;
+
     private readonly MainGame _game = (MainGame)battle.Game;
     private readonly Shopper _shopper = new(battle);
     private readonly Household _household = new((MainGame)battle.Game, isPatron);
     private readonly Workshop _workshop = new((MainGame)battle.Game);
     private readonly Hunter _hunter = new(battle);
     private readonly LabBook _labs = new();
+    private readonly Leftovers _leftovers = new((MainGame)battle.Game);
     private readonly Journey _journey = new((MainGame)battle.Game, shunned);
     private readonly HashSet<(StepKind, int)> _known = [];
     private double _clock, _played, _visited;
     private int _prestiges;
-    private LargeNumber _income;
+    private LargeNumber _income, _damage;
 
     public List<Step> Steps { get; } = [];
 
@@ -48,7 +52,7 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
     public Hunter Hunter => _hunter;
     public IEnumerable<string> Labs => _labs.Describe();
     public IEnumerable<string> Firsts => _journey.Chronicle.Describe().Concat(_journey.Chronicle.Gaps(Steps, _clock)).Concat(_journey.Chronicle.Paces())
-        .Concat(_journey.Purses.Describe()).Concat(_journey.Crystals.Describe());
+        .Concat(_journey.Purses.Describe()).Concat(_journey.Crystals.Describe()).Concat(_household.Tasks).Concat(_leftovers.Describe());
     public Ledger Ledger => _household.Ledger;
     public IEnumerable<string> Festivals => _household.Festivals;
     public double Time => _clock;
@@ -64,6 +68,7 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
             battle.PlaySecond(isTouching: true);
             _workshop.Fought(Data.Gold - gold);
             _income += (Data.Gold - gold - _income) * 0.1;
+            if (battle.Dps > _damage) _damage = battle.Dps;
             (_clock, _played) = (_clock + 1, _played + 1);
             Decide();
         }
@@ -73,15 +78,22 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
     public void Run(double seconds)
     {
         for (var i = 0; i < SettlingIn; i++) battle.PlaySecond(isTouching: false);
-        var (gold, power, points, trace) = (Data.Gold, Data.Power, FestivalPoints(), _hunter.Trace);
+        var (gold, power, points, trace, tasks) = (Data.Gold, Data.Power, FestivalPoints(), _hunter.Trace, TaskBook.Fought());
         for (var i = 0; i < Sample; i++) battle.PlaySecond(isTouching: false);
         var rest = seconds - SettlingIn - Sample;
         _workshop.Fought((Data.Gold - gold) * (seconds / Sample));
-        _game.AddGold((Data.Gold - gold) * (rest / Sample));
-        _game.AddPower((Data.Power - power) * (rest / Sample));
+        var (goldOfSecond, powerOfSecond) = ((Data.Gold - gold) / Sample, (Data.Power - power) / Sample);
         foreach (var (id, count) in FestivalPoints()) UserData.Data.ModifyEventPoint(id, (long)((count - points.GetValueOrDefault(id)) * (rest / Sample)));
+        TaskBook.GoOn(tasks, rest / Sample);
         _hunter.Rest(trace, rest, Sample);
-        battle.Pass(rest);
+        // What the wheel and the labs make follows what they have made: an open game reckons in each moment.
+        for (var left = rest; left > 0; left -= Moment)
+        {
+            var moment = Math.Min(left, Moment);
+            _game.AddGold(goldOfSecond * moment);
+            _game.AddPower(powerOfSecond * moment);
+            battle.Pass(moment);
+        }
         UserData.Data.RefreshBoosters((int)rest);
         UserData.Data.RefreshItems((int)rest);
         (_clock, _played) = (_clock + seconds, _played + seconds);
@@ -93,7 +105,12 @@ public sealed class Life(IBattle battle, bool isPatron = true, ContentsType shun
         if (UserData.Data.IsUnlockedContents(ContentsType.Card)) Album.Look(Data, _clock);
         _workshop.Look(_clock);
         Ledger.Look(Data, _clock, isNight: seconds > Night);
-        if (seconds > Night) _labs.Look(Data, _clock);
+        if (seconds > Night)
+        {
+            _labs.Look(Data, _clock, _damage);
+            _damage = LargeNumber.Zero;
+            _leftovers.Look(_clock);
+        }
         battle.Pass(seconds);
         _clock += seconds;
     }

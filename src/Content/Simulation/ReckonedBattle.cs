@@ -44,7 +44,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     }
 
     /// <param name="root">The project's folder, with the built content.</param>
-    public static ReckonedBattle OfNewPlayer(string root) => new(Path.Combine(root, "build", "content"), seed: 1);
+    public static ReckonedBattle OfNewPlayer(string root, int seed = 1) => new(Path.Combine(root, "build", "content"), seed);
 
     /// <summary>When the player was last seen: his life goes on from there.</summary>
     private static DateTimeOffset TimeOf(UserData save) => new Timestamp(save.GetStateValue(UserState.Clock_Latest)) is { IsValid: true } latest ? (DateTime)latest : _firstMorning;
@@ -72,6 +72,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
     {
         (MainManager.Instance.LiveBuffEvents, MainManager.Instance.LiveMainEvents) = ([], []);
         PlatformManager.Instance.RemoteConfig.SetMainEventData(null);
+        PlatformManager.Instance.RemoteConfig.WeekendEventDataSet = null;
         _flights.Dispose();
     }
 
@@ -126,6 +127,7 @@ public sealed class ReckonedBattle : IBattle, IDisposable
         {
             if (selected != 0 && selected != field) _game.SetField(selected);
             else Data.SetMaxClearedField(field);
+            UserData.Data.Mission.Progress(MasterMissionType.ClearBoard, 1);
             StartBoard();
         }
         else if (selected != 0 && selected != field)

@@ -49,6 +49,7 @@ internal sealed class Scholar(MainGame game)
         foreach (var lesson in M.Data.WarAILearningList)
             if (Data.GetWarAIUpgradeData(lesson.Id).Level == 0) Data.WarAITargetUpgrade(lesson.Id, status, 1);
         // Power is the way to the next rank, too.
+        Produce(0.02, () => Data.Power, () => Data.SciencePointProductionWarAILevel, Expression.SciencePointProductionWarAIUpgradeCost, () => Data.SciencePointProductionWarAIUpgrade(status), status);
         Thrift.Invest(() => Data.Power, 0.002, M.Data.WarAIList.Where(static row => row.TargetType != MasterElementType.SoulAltar || IsOpen(ContentsType.WarAISoulAltar)).Select(static row => row.Id),
             status, id => Data.GetWarAIUpgradeData(id).Level, Expression.WarAIUpgradeCost, (id, count) => Data.WarAIUpgrade(id, status, count));
         Raise(MasterElementType.SciencePoint, 0.3, () => Data.SciencePoint, () => Data.WarAISciencePointRank, Expression.WarAIRankExpTarget, game.WarAIRankUp);
@@ -57,6 +58,7 @@ internal sealed class Scholar(MainGame game)
 
     private void Gild(UpgradeStatus status)
     {
+        Produce(0.02, () => Data.Gold, () => Data.SciencePointProductionGoldenCubeLevel, Expression.SciencePointProductionGoldenCubeUpgradeCost, () => Data.SciencePointProductionGoldenCubeUpgrade(status), status);
         foreach (var power in M.Data.GoldenCubePowerList)
         {
             if (Data.GetGoldenCubeUpgradeData(power.Id).Level == 0) Data.GoldenCubeGoldenPowerUnlock(power.Id, status);
@@ -66,6 +68,18 @@ internal sealed class Scholar(MainGame game)
             status, id => Data.GetGoldenCubeUpgradeData(id).Level, Expression.GoldenCubeUpgradeCost, (id, count) => Data.GoldenCubeUpgrade(id, status, count));
         Raise(MasterElementType.SciencePoint, 0.3, () => Data.SciencePoint, () => Data.GoldenCubeSciencePointRank, Expression.GoldenCubeRankExpTarget, game.GoldenCubeRankUp);
         Raise(MasterElementType.Gold, 0.1, () => Data.Gold, () => Data.GoldenCubeGoldRank, Expression.GoldenCubeRankExpTarget, game.GoldenCubeRankUp);
+    }
+
+    private delegate void LinePrice(int level, UpgradeStatus? status, out LargeNumber price);
+
+    /// <summary>Raises a lab's line of the production as long as a level costs no more than a part of what he has.</summary>
+    private static void Produce(double part, Func<LargeNumber> held, Func<int> level, LinePrice priceOf, Func<ResultCode> buy, UpgradeStatus status)
+    {
+        while (true)
+        {
+            priceOf(level(), status, out var price);
+            if (price > held() * part || buy() != Success) return;
+        }
     }
 
     private static bool IsOpen(ContentsType type) => UserData.Data.IsUnlockedContents(type);

@@ -34,7 +34,7 @@ public sealed class CardsPage : Component
     private CardView Add(RectTransform parent, string slot, MasterCard card, int level, int copies)
     {
         var view = Scene.Instantiate(App.Resources.Load<Template>(slot)!, parent.Object).Get<CardView>()!;
-        view.Set(new() { Info = new() { Type = MasterElementType.Card, Id = card.Id, Grade = card.Grade.ToExtended(), Level = level, FreeCount = copies } });
+        view.Set(new() { Info = new() { Type = MasterElementType.Card, Id = card.Id, Grade = card.Grade.ToExtended(), Level = level, FreeCount = copies }, IsNew = level > 0 });
         return view;
     }
 }

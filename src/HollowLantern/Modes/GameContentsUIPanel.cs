@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>A panel that shows the running game, by the same rules as <see cref="GameContentsUI"/>.</summary>

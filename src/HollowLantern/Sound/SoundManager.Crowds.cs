@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>
@@ -37,9 +35,8 @@ public sealed partial class SoundManager
         crowd.Last = now;
         if (now < crowd.Next) return null;
         crowd.Next = now + Math.Clamp((crowd.Count - FewEnough) / UntilCrowd, 0, 1) * LongestRest * (0.7 + 0.6 * App.Random.Value);
-        var audio = Play(key, false);
-        if (audio is not null && isOnBoard && (GameManager.Instance.IsBehindRoom || UIManager.Instance.IsDimmedScreenOn)) audio.Volume *= BehindWall;
-        return audio;
+        var isMuffled = isOnBoard && (GameManager.Instance.IsBehindRoom || UIManager.Instance.IsDimmedScreenOn);
+        return PlayOnce(Load(key), isMuffled ? BehindWall : 1f);
     }
 
     private Crowd CrowdOf(string key)

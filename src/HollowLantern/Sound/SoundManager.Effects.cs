@@ -77,9 +77,12 @@ public sealed partial class SoundManager
         return audio;
     }
 
-    private PoolableAudio Start(PoolableAudio audio, AudioClip clip, float time, float delay, bool loop)
+    /// <param name="share">Of its usual volume. Set afterwards, it would come too late for the blow with which most begin.</param>
+    private PoolableAudio? PlayOnce(AudioClip? clip, float share) => CanStart(clip) ? Start(TakeSfx(), clip, 0f, 0f, false, share) : null;
+
+    private PoolableAudio Start(PoolableAudio audio, AudioClip clip, float time, float delay, bool loop, float share = 1f)
     {
-        audio.Play(StopActionType.Deactivate, clip, GetSfxVolume(clip), time, delay, loop, null);
+        audio.Play(StopActionType.Deactivate, clip, GetSfxVolume(clip) * share, time, delay, loop, null);
         return audio;
     }
 

@@ -77,7 +77,7 @@ public sealed class LateSaveTests : IDisposable
     [InlineData("late", "gold", 0)]
     [InlineData("late", "5001", 0)]
     [InlineData("late", "BattleStat", 1)] // two stats in one
-    [InlineData("late", "1", 1)]
+    [InlineData("late", "99", 1)]
     [InlineData("missing", "gold", 1)]
     public void The_command_answers(string save, string stat, int result) => Assert.Equal(result, StatCommand.Run(Repository.Folder, save, stat));
 

@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using Engine;
 using MasterData;
-using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Altar;
 

@@ -44,7 +44,7 @@ public class MeditationTests : IClassFixture<GameRun>
 
         Data.SetAchievedRank(M.Data.GetMeditation(1).UnlockRank);
         UserData.Data.ModifyRune(1_000);
-        Data.ModifyEther(100);
+        Data.ModifyEther(1_000);
         Data.ModifySoul(M.Data.GetEnlighten(1).GetSoulTrainingUpgradeCost(0));
         UserData.Data.ModifyExStar(100);
         Tap("Spring", "wayLeft", 1);
@@ -55,7 +55,7 @@ public class MeditationTests : IClassFixture<GameRun>
         Tap("Skills", "wayLeft", 1);
         Tap("Spring", "more10");
         Tap("Spring", "meditate");
-        Assert.Equal((89, 11), (Data.Ether, Data.MeditationCost));
+        Assert.Equal((949, 51), (Data.Ether, Data.MeditationCost));
         Assert.True(Data.MeditationTimestamp.IsValid);
 
         // A night with automatic runs: each is told with its own time, and the ether pays for them.
@@ -63,7 +63,7 @@ public class MeditationTests : IClassFixture<GameRun>
         Assert.True(Data.IsMeditationAuto);
         _run.Time.Advance(5.5 * 3600);
         _run.Run(1);
-        Assert.InRange(Data.Ether, 89 - 5 * 11, 89 - 4 * 11 - 1); // The tree adds a little.
+        Assert.InRange(Data.Ether, 949 - 5 * 51, 949 - 4 * 51 - 1); // The tree adds a little.
         Assert.Equal(5, Data.MeditationHistory.Select(static found => found.Timestamp).Distinct().Count());
 
         Tap("Spring", "wayRight", 1);

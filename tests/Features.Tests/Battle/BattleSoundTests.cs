@@ -1,4 +1,5 @@
 using Content.Simulation;
+using Engine;
 
 namespace HollowLantern.Features.Tests.Battle;
 
@@ -10,12 +11,31 @@ public sealed class BattleSoundTests : IDisposable
     [Fact]
     public void A_late_battle_is_a_murmur_in_which_single_blows_are_heard()
     {
-        Directory.CreateDirectory(Path.Combine(_folder, "Data"));
-        File.Copy(Repository.PathTo("tests", "Features.Tests", "day300.save"), Path.Combine(_folder, "Data", "ud0"));
-        var heard = HeardBattle.Of(Repository.PathTo("build", "content"), _folder, seconds: 30);
+        var heard = Listen(seconds: 30);
         Assert.InRange(heard.Loudness, -27, -23);
         Assert.InRange(heard.Starts, 5, 25);
         Assert.InRange(heard.Most.Starts, 0.1, 5);
+    }
+
+    /// <summary>Everything that comes from the board, from its first blow on, what weapons call and what breaks.</summary>
+    [Fact]
+    public void Behind_a_room_the_battle_is_far_away()
+    {
+        var near = Listen(seconds: 10, static _ => SoundManager.Instance.IsBgmMuted = true);
+        var far = Listen(seconds: 10, static run =>
+        {
+            SoundManager.Instance.IsBgmMuted = true;
+            CommandRunner.Instance.Run("tap menuPanel/HorizontalLayout/altar");
+            run.Run(5);
+        });
+        Assert.InRange(far.Loudness, near.Loudness - 14, near.Loudness - 10);
+    }
+
+    private HeardBattle Listen(int seconds, Action<Driver>? prepare = null)
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "Data"));
+        File.Copy(Repository.PathTo("tests", "Features.Tests", "day300.save"), Path.Combine(_folder, "Data", "ud0"), overwrite: true);
+        return HeardBattle.Of(Repository.PathTo("build", "content"), _folder, seconds, prepare);
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

@@ -80,6 +80,22 @@ public class CardRoomTests : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void A_new_card_keeps_its_mark_until_the_player_leaves_but_the_save_knows_at_once_that_it_was_seen()
+    {
+        var card = Card(MasterStandardGradeType.Common, 1);
+        Data.AddCard(card.Id, 1);
+        _run.Run(0.3);
+        Assert.True(GameRun.Part(View(card.Id).Object, "redDot").IsActive);
+        Assert.Equal(1, UserData.Data.GetNumberStateValue(card.Id));
+
+        UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
+        _run.Run(0.3);
+        UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Card, isImmediately: true);
+        _run.Run(0.3);
+        Assert.False(GameRun.Part(View(card.Id).Object, "redDot").IsActive);
+    }
+
+    [Fact]
     public void A_card_at_the_highest_level_has_neither_count_nor_key()
     {
         var card = Card(MasterStandardGradeType.Common, 3);

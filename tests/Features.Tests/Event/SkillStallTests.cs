@@ -84,6 +84,8 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
     {
         var popup = Open(Lanterns, "tabBomb");
         var panel = GameRun.Part(popup, "Bomb").Get<MiniGameBombFishingPanel>()!;
+        run.Tap(GameRun.Part(popup, "bombArea").Path); // Without a cracker, no ring stays on the water.
+        Assert.False(GameRun.Part(popup, "bombArea").Get<MiniGameBombFishingField>()!.SelectionArea.Object.IsActive);
         Buy(popup, Lanterns);
         var data = Save.Event.GetOrCreateMainEvent(Lanterns).BombFishing!;
         run.Tap(GameRun.Part(popup, "bombArea").Path);

@@ -178,7 +178,7 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         var popup = Open(Snow, "tabTreasure");
         for (var moves = 1; moves <= 2; moves++)
         {
-            Tap(popup, "product/price/pay");
+            Tap(popup, moves == 1 ? "product/price/pay" : "more/price/pay"); // While one waits, only the small key sells another.
             run.RunUntil(() => Hunt.Move == moves, 2);
             run.Run(0.5);
         }

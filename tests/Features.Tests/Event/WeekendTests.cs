@@ -29,7 +29,7 @@ public sealed class WeekendTests(GameRun run) : IClassFixture<GameRun>
         var mark = GameRun.Part(GameRun.Part(Lobby, "inside"), "main"); // On the key of the folded menu.
         Assert.False(mark.IsActive);
         Save.Mission.Progress(MasterMissionType.BreakBlock, 10_000);
-        Save.Mission.Progress(MasterMissionType.EnhanceWeapon, 500);
+        Save.Mission.Progress(MasterMissionType.ClearBoard, 400);
         run.RunUntil(() => mark.IsActive, 15);
         GameRun.Part(Lobby, "tweenSubMenus").Get<TweenController>()!.Show();
         run.Run(1);

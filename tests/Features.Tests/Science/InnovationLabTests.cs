@@ -52,7 +52,7 @@ public class InnovationLabTests : IClassFixture<LabRun>
     public void Letting_go_always_arrives(string end)
     {
         var data = LabRun.Data;
-        data.SetScienceRank(60);
+        data.SetScienceRank(35);
         data.SetSciencePoint(1e6);
         var (run, hold) = (_lab.Run, _lab.Part("hold"));
         run.Down(hold.Path);

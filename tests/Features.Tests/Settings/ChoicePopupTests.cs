@@ -79,7 +79,7 @@ public class ChoicePopupTests(GameRun run) : IClassFixture<GameRun>
     private UIContentExpansion OpenExpansion()
     {
         var popup = run.Open<UIContentExpansion>();
-        popup.Set(ContentsType.TruthGardenExpansion, Key, "truth_upgrade");
+        popup.Set(ContentsType.TruthGardenExpansion, Key, "content_truth_garden_expansion_ready");
         return popup;
     }
 

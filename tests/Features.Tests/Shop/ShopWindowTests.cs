@@ -1,6 +1,7 @@
 using Engine;
 using HollowLantern.Features.Tests.Event;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Shop;
 
@@ -73,6 +74,25 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
         run.Run(1);
         Assert.False(CardOf(Part(shop, "daily"), "pr_daily_free").IsSoldOut);
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void The_back_key_puts_away_what_lies_over_the_shop_and_leaves_the_shop_open()
+    {
+        var shop = Enter().Object;
+        run.CloseGreetings();
+        var prism = Part(shop, "prismShop").Get<UIPanel>()!;
+        prism.Show();
+        run.Run(0.6);
+        run.Press(Key.Escape);
+        run.Run(0.6);
+        Assert.Equal((UIPanel.StateType.Hidden, true), (prism.State, shop.IsActive));
+
+        CardOf(shop, "pr_gem_1").OnClickBuy();
+        run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIStampStore>() is { UIState: UIStateType.Opened }, limit: 5);
+        run.Press(Key.Escape);
+        run.Run(1);
+        Assert.Equal((false, true), (UIManager.Instance.GetOpenedUI<UIStampStore>(out _), shop.IsActive));
     }
 
     [Fact]

@@ -35,6 +35,19 @@ public class FirstMinutesTests
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void A_hint_that_he_has_outgrown_makes_room_for_what_his_rank_opens()
+    {
+        using var run = GameRun.WithTutorials();
+        run.Run(1.5);
+        Assert.True(TutorialManager.IsActive);
+        GameRun.Game.SetRank(2);
+        UILobby.ReserveLobbyProcess();
+        run.Run(2);
+        Assert.True(UserData.Data.IsUnlockedContents(ContentsType.Shop));
+        Assert.DoesNotContain(TutorialManager.Tutorials.Keys, id => id <= LastTutorial);
+    }
+
     /// <summary>Each hint is broken off once, the first weapon's also between buying it and giving it a slot.</summary>
     [Fact]
     public void Who_leaves_during_any_of_them_finds_it_again_and_still_gets_through()

@@ -23,10 +23,9 @@ public sealed class IntroductionTests : IDisposable
 
         _run.Run(45);
         Assert.Equal((WarAI, null), (TutorialManager.Tutorials.Keys.Single(), player.Bubble)); // It waits until he comes back.
-        UIManager.Instance.GetOpenedUI<UILobby>()!.CurrentWindow!.GoBack();
         UIManager.Instance.GetOpenedUI<UILobby>()!.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         _run.Run(2);
-        Assert.Equal(["altar_room", "science_lantern", "war_ai_tab"], Follow(player, WarAI));
+        Assert.Equal(["altar_room", "altar_back", "science_lantern", "war_ai_tab"], Follow(player, WarAI)); // The altar stands open where he left it.
         _run.Run(2);
         Assert.False(TutorialManager.IsActive);
         Assert.Empty(_run.Errors);

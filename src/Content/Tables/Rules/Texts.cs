@@ -60,6 +60,7 @@ public static partial class Texts
             .. BonusLines.Of(new Checker(), t).SelectMany(line => new[] { DescriptionOf(line), NameOf(line) }.Select(key => (key, $"bonuses on {line.Type}"))),
             .. t.Rank.Where(row => row.Tier > 1).SelectMany(row => new[] { $"rank_tier_{row.Tier}", $"rank_tier_{row.Tier}_n" }).Select(key => (key, "its tier of ranks")),
             .. Tutorials.Introduced.Select(contents => ("intro_" + contents.ToString().ToSnakeCase(), $"the introduction of {contents}")),
+            .. from contents in Enum.GetNames<ContentsType>() where contents.EndsWith("ExpansionReady") select ($"content_{contents.ToSnakeCase()}_note", "what is to be built"),
             .. Rows(t.Rank, row => [Name(row.Name), Name(row.Frame), .. row.UnlockContents.Select(content => "content_" + content)]),
             .. Rows(t.Block, row => [Name(row.Name)]),
             .. Rows(t.Upgrade, row => [Name(row.Name)]),

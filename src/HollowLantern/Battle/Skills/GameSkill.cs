@@ -56,7 +56,7 @@ public abstract partial class GameSkill : GameElement, IFieldElement
         _specialGradeFlag = _specialGrade < 1 ? BulletBehaviour.SpecialGradeType.Normal : BulletBehaviour.SpecialGradeType.Special1;
         _isUsing = true;
         Object.SetActive(true);
-        if (_call.Length > 0 && (!_game.Effector.Exists() || _game.Effector.Limelight.Call(data.Id, App.Clock.UnscaledTime))) SoundManager.Instance.Play(_call, false);
+        if (_call.Length > 0 && (!_game.Effector.Exists() || _game.Effector.Limelight.Call(data.Id, App.Clock.UnscaledTime))) SoundManager.Instance.PlayAmongMany(_call);
         if (!_isDirectorValid) return;
         _director!.Time = timeAdjust;
         _director.Play();

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace HollowLantern;
 
 /// <summary>A sign that a key lets down over the page. The way back takes it up first.</summary>

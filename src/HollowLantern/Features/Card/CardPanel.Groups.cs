@@ -67,7 +67,8 @@ public sealed partial class CardPanel
             {
                 var data = GameData!.GetCardData(card.Id);
                 if (card.IsUltimate && !data.IsHave) continue;
-                _dataList.Add(new CardView.ViewData { Info = InfoOf(card, data), IsFirst = data.IsHave && !_isFirstFound });
+                var isNew = data.IsHave && (_seen.Contains(card.Id) || UserData.Data.GetNumberStateValue(card.Id) == 0);
+                _dataList.Add(new CardView.ViewData { Info = InfoOf(card, data), IsFirst = data.IsHave && !_isFirstFound, IsNew = isNew });
                 _isFirstFound |= data.IsHave;
                 count++;
             }

@@ -12,7 +12,10 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
 
     private readonly List<object> _dataList = [];
 
-    /// <summary>New cards that were in sight. Once the player leaves they are new no more, whether he tapped them or not.</summary>
+    /// <summary>
+    /// New cards that came into sight. The save knows them at once, for the game may be closed here; their marks stay until the
+    /// player taps them or leaves.
+    /// </summary>
     private readonly HashSet<int> _seen = [];
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
@@ -39,10 +42,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
 
     protected override void OnDisable()
     {
-        var save = _save;
         base.OnDisable();
-        if (save is not null && save == UserData.Data)
-            foreach (var id in _seen) save.SetNumberState(id, 1);
         _seen.Clear();
     }
 
@@ -115,6 +115,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
     {
         _selectedId = id;
         if (id != 0) UserData.Data.SetNumberState(id, 1);
+        _seen.Remove(id);
         RefreshData();
         if (_infoPanel.Exists())
         {

@@ -13,6 +13,9 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell
 
         /// <summary>The first one in the racks that the player has.</summary>
         public bool IsFirst;
+
+        /// <summary>The player has it and hasn't tapped it.</summary>
+        public bool IsNew;
     }
 
     [Field] private ElementView _view = null!;
@@ -57,8 +60,6 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell
     /// <summary>Calls as a card that the player hasn't had before.</summary>
     public bool IsNew { get; private set; }
 
-    private bool IsUnseen => UserData.Data.GetNumberStateValue(Data.Info.Id) == 0;
-
     public override void Refresh()
     {
         var info = Data.Info;
@@ -74,7 +75,7 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell
         E.SetColor(_picture, Data.Info.Level >= 1 ? Color.White : MissingColor);
         _view.LevelMax = levelMax;
         _view.Info = info;
-        IsNew = !IsMysticCard && !_isForInfo && State != StateType.NotHave && IsUnseen;
+        IsNew = Data.IsNew && !IsMysticCard && !_isForInfo && State != StateType.NotHave;
         E.SetActive(_redDot, IsNew);
         E.SetActive(_firstMark, Data.IsFirst);
         SetActive(info.IsValid);
@@ -82,11 +83,7 @@ public sealed partial class CardView : ScrollComponent<CardView.ViewData>, ICell
 
     public override void SetActive(bool isEnabled) => base.SetActive(isEnabled && Data.Info.IsValid);
 
-    public void OnClickButton()
-    {
-        OnSelect?.Invoke(this);
-        if (Data.Info.IsValid && !IsMysticCard && !_isForInfo) E.SetActive(_redDot, State != StateType.NotHave && IsUnseen);
-    }
+    public void OnClickButton() => OnSelect?.Invoke(this);
 
     /// <summary>Asks for a look.</summary>
     public void Hop() => _hop.OrNull()?.Play();

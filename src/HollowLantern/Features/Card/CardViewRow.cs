@@ -19,7 +19,7 @@ public sealed class CardViewRow : CellRow<CardView>
     public override void OnAfterSetData(int itemCount)
     {
         foreach (var view in Views)
-            if (view.IsNew) Seen?.Add(view.Data.Info.Id);
+            if (view.IsNew && Seen?.Add(view.Data.Info.Id) == true) UserData.Data.SetNumberState(view.Data.Info.Id, 1);
         if (!_ground.Exists() || FindEdges is null) return;
         var (isFirst, isLast) = FindEdges(Index);
         _ground.OffsetMin = new(0f, isLast ? 0f : -Beyond);

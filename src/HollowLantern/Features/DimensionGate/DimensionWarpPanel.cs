@@ -24,7 +24,7 @@ public sealed class DimensionWarpPanel : GameContentsUI
 
     [Field] private ProgressInfo _info1 = new(), _info2 = new();
     [Field] private IconLoader? _iconRank, _iconAfterRank;
-    [Field] private LocalizationText? _textAfterRank, _textAfterRankName, _textDimension, _textCost, _textRankUp;
+    [Field] private LocalizationText? _textAfterRank, _textAfterRankName, _textDimension, _textCost, _textRankUp, _textGain;
 
     /// <summary>Off when the first way leads to the last dimension.</summary>
     [Field] private ToggleComponent? _toggleNext;
@@ -50,7 +50,7 @@ public sealed class DimensionWarpPanel : GameContentsUI
         var (from, to) = (game.GameData.DimensionRank, game.GameData.GetDimensionWarpTarget(out _));
         UICommon.OpenButton2(
             Localization.Get("dimension_warp"),
-            Localization.Get("game_reset_alert") + "\n\n" + Localization.Format("dimension_warp_confirm", from, to, to - from, C.GetRankNumberName(KeptRank.Of(game))),
+            RunLosses.Tell(game, isDimensionLeft: true) + Localization.Format("dimension_warp_confirm", from, to, to - from, C.GetRankNumberName(KeptRank.Of(game))),
             _ => Warp(game));
     }
 
@@ -115,6 +115,7 @@ public sealed class DimensionWarpPanel : GameContentsUI
             E.SetToggle(_toggleAvailable, isAvailable);
             E.SetText(_textCost, cost.Display(appendFloatingPointForSmallNumber: false));
             E.SetText(_textRankUp, NameWay(rank, goal));
+            E.SetTextKey(_textGain, "dimension_warp_gain", goal - rank);
         }
         _isFirstSet = true;
     }

@@ -28,7 +28,7 @@ public sealed class UIDimensionReset : UIPopup
     {
         if (GameManager.Instance.Game is not { } game) UICommon.OpenError(ResultCode.InstanceError);
         else if (!game.IsDimensionResetAvailable()) UIManager.Instance.ShowToast(ResultCode.NoDimensionResetRequired);
-        else UICommon.OpenButton2(Localization.Get("dimension_reset"), Localization.Get("game_reset_alert") + "\n\n" + Localization.Get("dimension_reset_confirm"), _ => Reset(game));
+        else UICommon.OpenButton2(Localization.Get("dimension_reset"), RunLosses.Tell(game, isDimensionLeft: true) + Localization.Get("dimension_reset_confirm"), _ => Reset(game));
     }
 
     protected override void OnOpen()

@@ -27,6 +27,9 @@ public sealed class MainEventMainPanel : MainEventPanel
         RefreshTime();
     }
 
+    /// <summary>The games are what a festival is there for.</summary>
+    public void OnClickStalls() => GetAbove<UIMainEvent>()?.ShowStalls();
+
     protected override void OnEnable()
     {
         UIManager.Instance.OnTimeSeconds += RefreshTime;

@@ -12,6 +12,9 @@ public sealed class StallKey : Component
 
     public string Value => _value;
 
+    /// <summary>The festival's own pages have tabs, too.</summary>
+    public bool IsStall => _page is not null;
+
     internal void MakePage(RectTransform place)
     {
         if (_shown.Exists() || _page is null) return;

@@ -75,6 +75,12 @@ public sealed class UIMainEvent : UIPopup
         }
     }
 
+    /// <summary>Turns to the first of its games.</summary>
+    public void ShowStalls()
+    {
+        if (_stallKeys.Find(static key => key.IsStall) is { } first) E.SetToggle(_toggleTab, first.Value);
+    }
+
     public void Refresh()
     {
         E.SetToggle(_togglePassActivated, UserData.Data.IsMainEventPassActivated(Data?.Id));

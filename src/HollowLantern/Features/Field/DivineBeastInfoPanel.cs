@@ -6,9 +6,9 @@ namespace HollowLantern;
 public sealed partial class DivineBeastInfoPanel : UIPanel
 {
     [Field] private Image?[] _image = [];
-    [Field] private ToggleComponent? _toggleHave, _toggleTabShow, _toggleExAvailable, _toggleExMax, _toggleCatch, _toggleMax;
+    [Field] private ToggleComponent? _toggleHave, _toggleTabShow, _toggleExAvailable, _toggleExLater, _toggleExMax, _toggleCatch, _toggleMax;
     [Field] private ToggleGroupComponent? _toggleTab;
-    [Field] private LocalizationText? _textName, _textLevel, _textMessage, _textDesc, _textBattleHp, _textBattleAtk, _textExBonus, _textCatch, _textBrickHp, _textHp;
+    [Field] private LocalizationText? _textName, _textLevel, _textMessage, _textDesc, _textBattleHp, _textBattleAtk, _textExBonus, _textCatch, _textBrickHp, _textHp, _textExLater;
     [Field] private ValueLabel? _costTracePiece, _costRune, _costSpellBook;
     [Field] private BeastExView? _exView;
     [Field] private WiredEvent _onEx;
@@ -102,6 +102,8 @@ public sealed partial class DivineBeastInfoPanel : UIPanel
     {
         var isOpen = UserData.Data.IsUnlockedContents(ContentsType.DivineBeastEx);
         E.SetToggle(_toggleExAvailable, isOpen && Data.Level >= M.DivineBeastLevelMax);
+        E.SetToggle(_toggleExLater, isOpen && Data.Level < M.DivineBeastLevelMax);
+        E.SetTextArgument(_textExLater, M.DivineBeastLevelMax);
         if (!isOpen) return;
         E.SetTextArgument(_textExBonus, Data.Ex < 1 ? 1 : row.SafeGetExBonus(Data.Ex - 1));
         if (_exView.Exists()) _exView.Set(row, Data);

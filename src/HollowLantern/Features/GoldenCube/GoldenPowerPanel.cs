@@ -129,7 +129,7 @@ public sealed class GoldenPowerPanel : GameContentsUI
             E.SetText(_textProgressMaxPercent, $"/{full:0.######}%");
             E.SetGauge(_gaugeProgress, (float)shown, 0f, 1f);
             E.SetText(_textProgress, $"{progress.Display(3, true)} ({part * 100.0:F8}%)");
-            E.SetText(_textUpgradeSpeed, "+" + Localization.Format("per_second_str", data.GoldenCubeGoldenPowerSpeed.GetValueOrDefault(view.Id).Display()));
+            E.SetText(_textUpgradeSpeed, Localization.Format("per_second_str", "+" + data.GoldenCubeGoldenPowerSpeed.GetValueOrDefault(view.Id).Display()));
             E.SetText(_textUpgradeCost, "/" + price.Display());
         }
     }

@@ -31,6 +31,7 @@ public sealed partial class UILobby
         Init();
         if (App.Pointer.IsHeld && !_wasHeld) _lastTap = App.Clock.UnscaledTime;
         _wasHeld = App.Pointer.IsHeld;
+        OpenExpansions();
         if (!_isLobbyProcessReserved || _isLobbyProcessing || !Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying || !IsFree) return;
         _isLobbyProcessReserved = false;
         Main.StartSafeCoroutine(RunLobbyProcess());

@@ -59,5 +59,5 @@ public sealed class TrainingView : UIComponent
         string TimeAt(int at) => C.GetExpectationTimesMessage(C.GetExpectationTimes(progress, target, speedOf(at)));
     }
 
-    private static string PerSecond(LargeNumber speed) => "+" + Localization.Format("per_second_str", speed.Display(true));
+    private static string PerSecond(LargeNumber speed) => Localization.Format("per_second_str", "+" + speed.Display(true));
 }

@@ -5,7 +5,7 @@ namespace HollowLantern;
 /// <summary>At the foot of the altar: what giving up the run would pay, or why it can't be given up yet.</summary>
 public sealed class PrestigePanel : PrestigeView
 {
-    [Field] private LocalizationText? _textPower, _textSoulFinal, _textTimeLocked, _textRankLocked;
+    [Field] private LocalizationText? _textPower, _textSoulFinal, _textTimeLocked, _textRankLocked, _textNote;
     [Field] private ToggleComponent? _toggleLocked, _toggleRankLocked, _toggleTimeLocked, _toggleAvailable, _togglePrestigeBonus;
 
     public void OnClickPrestige()
@@ -44,6 +44,8 @@ public sealed class PrestigePanel : PrestigeView
         E.SetToggle(_toggleLocked, code is ResultCode.NotEnoughRank or ResultCode.TimeRemained);
         E.SetToggle(_toggleAvailable, code == ResultCode.Success && soul > LargeNumber.Zero);
         E.SetToggle(_togglePrestigeBonus, data.PrestigeBonusPoint > 0);
+        if (IsEarly(game, soul, out var candle)) E.SetTextKey(_textNote, "prestige_early", candle.Display());
+        else E.SetTextKey(_textNote, "soul_altar_note");
     }
 
     /// <summary>Only while it is seen; the end of a menu over it draws it anew.</summary>

@@ -6,6 +6,13 @@ public abstract class PrestigeView : GameContentsUI
     private UserData? _boundData;
     private bool _isChanged;
 
+    /// <summary>A prestige now wouldn't even pay for the next candle of the altar.</summary>
+    public static bool IsEarly(Game game, LargeNumber soul, out LargeNumber candle)
+    {
+        candle = M.Data.TryGetSoulAltar(game.GameData.SoulAltarLevel + 1, out var next) ? C.ParseLargeNumberWithCache(next.Cost) : LargeNumber.Zero;
+        return soul < candle;
+    }
+
     protected abstract void Refresh();
 
     protected override void Refresh(Game? game)

@@ -5,8 +5,14 @@ namespace HollowLantern;
 // The run is given up, and its soul rises.
 public sealed partial class UIPrestige
 {
-    public void OnClickPrestige() =>
-        UICommon.OpenButton2(Localization.Get("prestige"), Localization.Get("game_reset_alert") + "\n\n" + Localization.Get("prestige_confirm"), _ => GiveUp());
+    public void OnClickPrestige()
+    {
+        if (GameManager.Instance.Game is not { } game) return;
+        Expression.PrestigeSoul(game.GameData.Power, game.UpgradeStatus, out var soul);
+        var gain = Localization.Format("prestige_gain", C.GetRankNumberName(KeptRank.Of(game)), soul.Display());
+        if (PrestigeView.IsEarly(game, soul, out var candle)) gain += "\n" + Localization.Format("prestige_early", candle.Display());
+        UICommon.OpenButton2(Localization.Get("prestige"), RunLosses.Tell(game) + gain + "\n\n" + Localization.Get("prestige_confirm"), _ => GiveUp());
+    }
 
     private void OnInvokeEvent(string key)
     {

@@ -9,8 +9,9 @@ public partial class UIRankUp
     {
         if (_info.State == RankStateType.Unlocked) UIManager.Instance.ShowToast(Localization.Get("error_not_enough_power"));
         if (_info.State != RankStateType.Upgradable) return;
+        if (GameManager.Instance.Game is not { } game) return;
         var rank = _info.Rank;
-        UICommon.OpenButton2(Localization.Get("rank_up_title"), Localization.Get("game_reset_alert") + "\n\n" + Localization.Get("rank_up_confirm"), _ => Take(rank));
+        UICommon.OpenButton2(Localization.Get("rank_up_title"), RunLosses.Tell(game) + Localization.Get("rank_up_confirm"), _ => Take(rank));
     }
 
     /// <summary>What the animation of the new rank tells.</summary>

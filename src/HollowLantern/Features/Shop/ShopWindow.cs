@@ -32,6 +32,14 @@ public sealed class ShopWindow : LobbyWindow
         else MoveToGemShop();
     }
 
+    /// <summary>The back key puts the prism shop away first.</summary>
+    public override bool GoBack()
+    {
+        if (_prismShop is not { State: UIPanel.StateType.Showing or UIPanel.StateType.Shown }) return base.GoBack();
+        _prismShop.Hide();
+        return true;
+    }
+
     public void MoveToGemShop() => MoveTo(_gemShopPanel);
     public void MoveToSpellBookShop() => MoveTo(_spellBookShopPanel);
 

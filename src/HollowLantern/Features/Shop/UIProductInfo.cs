@@ -10,6 +10,7 @@ public sealed class UIProductInfo : UIPopup
 
     [Field] private ScrollPanel _scrollPanel = null!;
     [Field] private ProductInfoView _view = null!;
+    [Field] private LocalizationText _textDesc = null!;
 
     /// <summary>Makes the window as high as its lines, up to some of them.</summary>
     [Field] private LayoutElement _room = null!;
@@ -25,6 +26,8 @@ public sealed class UIProductInfo : UIPopup
                 if (info.FreeCount > LargeNumber.Zero) lines.Add(new(info with { PaidCount = LargeNumber.Zero }, MasterCurrencyType.Free));
             }
         }
+        if (product is not null) ProductView.Describe(_textDesc, product);
+        _textDesc.Object.SetActive(!string.IsNullOrEmpty(product?.DescTextKey));
         _room.PreferredHeight = Math.Clamp(lines.Count, 1, LinesSeen) * LineHeight;
         _scrollPanel.Show(lines, _view);
     }

@@ -51,7 +51,8 @@ public sealed class UIStampStore : UIPopup
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (UIState == UIStateType.Opened && App.Keys.WentDown(Key.Escape)) Close();
+        // A frame later, or the game, which waits no more once this is closed, would take the same press for its own.
+        if (UIState == UIStateType.Opened && App.Keys.WentDown(Key.Escape)) Main.NextFrame(this, Close);
     }
 
     protected override void OnClickDimmedScreen() { }

@@ -32,7 +32,7 @@ public static class TutorialManager
         var rank = UserData.Data.MainGame.AchievedRank;
         foreach (var row in M.Data.TutorialList)
         {
-            if (row.SkipRank > 0 && rank >= row.SkipRank) Complete(row.Id);
+            if (IsOutgrown(row)) Complete(row.Id);
             if (isAllUnlocked || UserData.Data.IsTutorialCompleted(row.Id)) UnlockContents(row);
         }
         UserData.Data.Mission.Refresh();
@@ -47,6 +47,10 @@ public static class TutorialManager
             return;
         }
     }
+
+    /// <summary>The player is further than the one whom it helps.</summary>
+    internal static bool IsOutgrown(int id) => M.Data.TryGetTutorial(id, out var row) && IsOutgrown(row);
+    private static bool IsOutgrown(MasterTutorial row) => row.SkipRank > 0 && UserData.Data.MainGame.AchievedRank >= row.SkipRank;
 
     public static void Start(int id, Action<UITutorial?>? callback = null)
     {

@@ -21,8 +21,8 @@ public partial class TutorialStep
     /// <summary>The <see cref="TutorialObject"/> that the bubble points at.</summary>
     [Field] private string _objectKey = "";
 
-    /// <summary>When given, this step's control only leads to that one: it is shown while that one is there, but out of reach.</summary>
-    [Field] private string _wayTo = "";
+    /// <summary>When given, this step's control only leads to those: it is shown while one of them is there, but none in reach.</summary>
+    [Field] private string[] _wayTo = [];
     [Field] private BubbleSetting _bubbleSetting = new();
 
     private HelpBubble? _bubble;
@@ -80,5 +80,17 @@ public partial class TutorialStep
 
     private TutorialObject? FindTarget() =>
         _objectKey.Length > 0 && TutorialManager.TryGetObject(_objectKey, out var found) && found.IsInReach
-        && (_wayTo.Length == 0 || TutorialManager.TryGetObject(_wayTo, out var goal) && !goal.IsInReach) ? found : null;
+        && (_wayTo.Length == 0 || IsWayOpen()) ? found : null;
+
+    private bool IsWayOpen()
+    {
+        var isThere = false;
+        foreach (var key in _wayTo)
+        {
+            if (!TutorialManager.TryGetObject(key, out var goal)) continue;
+            if (goal.IsInReach) return false;
+            isThere = true;
+        }
+        return isThere;
+    }
 }

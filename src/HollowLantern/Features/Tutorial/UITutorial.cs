@@ -58,6 +58,12 @@ public sealed class UITutorial : UIBase
     {
         base.OnUpdate();
         if (Id <= 0 || _isOver) return;
+        if (TutorialManager.IsOutgrown(Id))
+        {
+            _isOver = true;
+            TutorialManager.Finish(Id); // What it asks for may never come any more, and the next one waits.
+            return;
+        }
         if (_index >= _steps.Length)
         {
             Finish();

@@ -16,6 +16,9 @@ public sealed class DetailView : UIComponent
     [Field] private LocalizationText? _textName;
     [Field] private LocalizationText? _textBonus;
 
+    /// <summary>The sign of the source, and the ground that holds its lines together.</summary>
+    [Field] private Image? _sign, _ground;
+
     public void Set(UpgradeStatus.BonusInfo info, bool isTotal)
     {
         var isStart = info.Category == MasterElementType.None && !isTotal;
@@ -34,6 +37,12 @@ public sealed class DetailView : UIComponent
     {
         E.SetToggle(_toggleCategory, true);
         E.SetText(_textCategory, name);
+    }
+
+    public void SetSource(Sprite? sign, bool hasGround)
+    {
+        if (_sign.Exists()) (_sign.Sprite, _sign.Enabled) = (sign, sign is not null);
+        if (_ground.Exists()) _ground.Enabled = hasGround;
     }
 
     public void SetIndent(int indent) => E.SetText(_textIndent, string.Concat(Enumerable.Repeat(_indent, Math.Max(indent, 0))));

@@ -30,12 +30,8 @@ public sealed partial class UIDetail
     private void Show(WeaponBonusInfo group)
     {
         if (!string.IsNullOrEmpty(group.Category)) Indented(view => view.SetCategory(group.Category));
-        foreach (var info in group.Infos ?? [])
-        {
-            var view = NextLine;
-            view.Set(info, isTotal: false);
-            view.SetIndent(info.Indent + group.Indent);
-        }
+        _source = null;
+        foreach (var info in group.Infos ?? []) ShowLine(info).SetIndent(info.Indent + group.Indent);
         if (group.TotalValue is { } value) Indented(view => view.Set(Localization.Get("desc_bonus_total"), DetailView.Display(value, group.TotalValueType)));
         if (group.Bonus is { } bonus) Indented(view => view.Set(Localization.Get("desc_bonus_sum"), $"+{bonus.ToPercent().Display(true)}%"));
 

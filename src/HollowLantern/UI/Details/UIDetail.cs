@@ -7,6 +7,10 @@ namespace HollowLantern;
 [UIResourcePath("UI/Common", "UIDetail"), UIManage(UIInstanceType.Single, UICachingType.NonCaching)]
 public sealed partial class UIDetail : UIPopup
 {
+    /// <summary>The sign of some kinds of sources.</summary>
+    public readonly record struct SourceSign(MasterElementType[] Sources, Sprite Sign);
+
+    [Field] private SourceSign[] _signs = [];
     [Field] private DetailView _template = null!;
     [Field] private DetailView _totalBonus = null!;
     [Field] private ToggleComponent? _toggleEmpty;
@@ -16,12 +20,17 @@ public sealed partial class UIDetail : UIPopup
 
     private FlexibleList<DetailView>? _views;
 
+    /// <summary>The source of the last line. The grounds of one source and the next differ.</summary>
+    private MasterElementType? _source;
+    private bool _hasGround;
+
     private DetailView NextLine
     {
         get
         {
             var view = _views!.Next;
             view.Object.SetActive(true);
+            view.SetSource(null, false);
             return view;
         }
     }
@@ -40,6 +49,7 @@ public sealed partial class UIDetail : UIPopup
         _template.Object.SetActive(false);
         _views ??= new(_template, size: 0);
         _views.Begin();
+        (_source, _hasGround) = (null, true);
     }
 
     private void End(MasterUpgradeValueType totalType, LargeNumber total)
@@ -51,6 +61,17 @@ public sealed partial class UIDetail : UIPopup
 
     private void ShowLines(IEnumerable<BonusInfo> lines)
     {
-        foreach (var line in lines) NextLine.Set(line, isTotal: false);
+        foreach (var line in lines) ShowLine(line);
+    }
+
+    /// <summary>Lines of one source stand together, and the first one has its sign.</summary>
+    private DetailView ShowLine(in BonusInfo line)
+    {
+        var (view, source) = (NextLine, line.Category);
+        var isFirst = source != _source;
+        if (isFirst) (_source, _hasGround) = (source, !_hasGround);
+        view.Set(line, isTotal: false);
+        view.SetSource(isFirst ? Array.Find(_signs, sign => sign.Sources.Contains(source)).Sign : null, _hasGround);
+        return view;
     }
 }

@@ -25,7 +25,8 @@ public partial class ElementView
             ProfileFrame or ProfileIcon or ProfileBanner => new() { Message = $"<{Localization.Get("name_" + info.Type.ToSnakeCase())}> {name}" },
 
             CardMold => M.Data.TryGetCard(info.Id, out var card)
-                ? Titled(Localization.SafeFormat("card_mold_x", Graded(Localization.GetName(card.Grade), Localization.GetName(card.Name))), null) : null,
+                ? Titled(Localization.SafeFormat("card_mold_x", Graded(Localization.GetName(card.Grade), Localization.GetName(card.Name))), card.Grade == MasterStandardGradeType.Mystic ? Localization.Get("made_in_forge") : null) : null,
+            PrismCard => Titled(name, Localization.Get("made_in_forge")),
             Card => M.Data.TryGetCard(info.Id, out var card)
                 ? Titled(Graded(Localization.GetName(standard), name), Localization.GetDesc(card, 1, false)) : null,
             Artifact => M.Data.TryGetArtifact(info.Id, out var row)

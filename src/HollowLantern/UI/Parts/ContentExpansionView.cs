@@ -5,29 +5,24 @@ namespace HollowLantern;
 /// <summary>Announces something new that opens after a time of waiting, and opens it when that is over.</summary>
 public sealed class ContentExpansionView : UIComponent
 {
-    /// <summary>What must be open for the banner to be seen.</summary>
-    [Field] private ContentsType _readyContents;
-
-    /// <summary>What it leads to; the banner goes when that is open.</summary>
+    /// <summary>Names the <see cref="Expansion"/> by what it leads to; the banner goes when that is open.</summary>
     [Field] private ContentsType _targetContents;
-
-    /// <summary>Where the save keeps the time at which the waiting ends; 0 before it has begun.</summary>
-    [Field] private long _stateId;
-    [Field(Names = "text")] private string _nameKey = "";
     [Field] private ToggleComponent? _toggleShow;
     [Field] private ToggleComponent? _toggleProgress;
     [Field] private LocalizationText? _textRemainTimes;
 
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
+    private Expansion? _expansion;
 
     public void OnClickButton() => UIManager.Instance.OpenUI<UIContentExpansion>(ui =>
     {
-        if (ui.Exists()) ui.Set(_targetContents, _stateId, _nameKey);
+        if (ui.Exists() && _expansion is { } expansion) ui.Set(expansion.Target, expansion.State, expansion.NameKey);
     });
 
     protected override void OnEnable()
     {
+        _expansion = Expansion.Of(_targetContents);
         UIManager.Instance.OnTimeSeconds += Refresh;
         _save = UserData.Data;
         _save.OnUnlockedContentsChanged += Refresh;
@@ -44,19 +39,19 @@ public sealed class ContentExpansionView : UIComponent
 
     private void OnNumberStateChanged(long id)
     {
-        if (id == _stateId) Refresh();
+        if (id == _expansion?.State) Refresh();
     }
 
     private void Refresh()
     {
+        _expansion?.TryOpen();
         var data = UserData.Data;
-        var isShown = data.IsUnlockedContents(_readyContents) && !data.IsUnlockedContents(_targetContents);
+        var isShown = _expansion is not null && data.IsUnlockedContents(_expansion.Ready) && !data.IsUnlockedContents(_expansion.Target);
         E.SetToggle(_toggleShow, isShown);
         if (!isShown) return;
-        var end = data.GetNumberStateValue(_stateId);
+        var end = data.GetNumberStateValue(_expansion!.State);
         var seconds = end == 0 ? M.Data.DefaultValues.ContentExpansionTime : new Timestamp(end).RemainSeconds;
         E.SetToggle(_toggleProgress, end != 0);
         E.SetText(_textRemainTimes, C.GetTimeDigit(Math.Max(0.0, seconds), C.TimeUnit.Hours, C.TimeUnit.Seconds, C.TimeUnit.Seconds));
-        if (end != 0 && seconds <= 0.0) data.UnlockContents(_targetContents);
     }
 }

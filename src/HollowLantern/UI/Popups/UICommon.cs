@@ -39,6 +39,19 @@ public sealed partial class UICommon : UIPopup
         SetCaption(_textMessage, message);
     }
 
+    /// <summary>A message that names a price, with the icon of what is paid before the number.</summary>
+    public void SetPriceMessage(string textKey, in ElementId money, string amount)
+    {
+        SetCaption(_textMessage, Localization.SafeFormat(textKey, amount));
+        ResourceManager.Instance.LoadIcon(money, icon =>
+        {
+            if (!this.Exists() || !icon.Exists()) return;
+            foreach (var message in _textMessage)
+                if (message?.Text is { } text) text.Sprites = [icon];
+            SetCaption(_textMessage, Localization.SafeFormat(textKey, "<sprite=0>" + amount));
+        });
+    }
+
     public void SetElement(ElementInfo info, ElementPanel.OptionData? optionData = null)
     {
         if (_elementPanel.Exists()) _elementPanel.SetElement(info, optionData);

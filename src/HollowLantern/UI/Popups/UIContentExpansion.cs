@@ -6,7 +6,7 @@ namespace HollowLantern;
 [UIResourcePath("UI/Common", "UIContentExpansion"), UIManage(UIInstanceType.Multi, UICachingType.NonCaching)]
 public sealed class UIContentExpansion : UIPopup
 {
-    [Field] private LocalizationText? _textName, _textRemainTimes;
+    [Field] private LocalizationText? _textName, _textNote, _textRemainTimes;
     [Field] private ToggleComponent? _toggleProgress;
 
     private ContentsType _contentsType;
@@ -24,6 +24,7 @@ public sealed class UIContentExpansion : UIPopup
     {
         (_contentsType, _stateId, _nameKey) = (contentsType, stateId, nameKey);
         E.SetTextKey(_textName, nameKey);
+        E.SetTextKey(_textNote, $"{nameKey}_note");
         Refresh();
     }
 

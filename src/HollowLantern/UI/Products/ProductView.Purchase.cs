@@ -55,7 +55,11 @@ public sealed partial class ProductView
         {
             if (PlacementData == place && Nullable.Equals(CustomProductData, custom)) Purchase(null);
             else UIManager.Instance.ShowToastTextKey("not_sale_now");
-        }, null, ui => ui.SetElements(_rewards));
+        }, null, ui =>
+        {
+            ui.SetElements(_rewards);
+            if (place?.ProductData is { } product) ui.SetPriceMessage("product_purchase_desc", product.CostElementId, C.GetShortNumberString(Math.Max(product.Price - ProductState.PaidCost, 0)));
+        });
     }
 
     /// <summary>For games, in which nobody wants to be asked before each play.</summary>

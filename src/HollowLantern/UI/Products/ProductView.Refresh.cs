@@ -83,9 +83,7 @@ public sealed partial class ProductView
     private void ShowProduct(PlacementData place, ProductData product)
     {
         E.SetTextKey(_textName, string.IsNullOrEmpty(product.NameTextKey) ? Localization.GetNameKey(place.ProductId) : product.NameTextKey);
-        if (string.IsNullOrEmpty(product.DescTextKey)) E.SetText(_textDesc, "");
-        else if (string.IsNullOrEmpty(product.DescTextArgument)) E.SetTextKey(_textDesc, product.DescTextKey);
-        else E.SetTextKey(_textDesc, product.DescTextKey, new LocalizationText.OptionData("epic_shop"), product.DescTextArgument);
+        Describe(_textDesc, product);
 
         if (CustomProductData is { } custom) product.RewardData.Custom(custom, _rewards);
         else
@@ -94,12 +92,20 @@ public sealed partial class ProductView
             _rewards.AddRange(product.RewardData.Elements);
         }
         _elementPanel.OrNull()?.SetElements(_rewards);
-        // Goods that were drawn are called by their own name.
-        if (CustomProductData is not null && _rewards is [var drawn]) ElementTexts.ShowName(_textName, drawn.ToElementId());
+        // Goods that were drawn are called by their own name, a piggy bank by its own.
+        if (CustomProductData is { StateId.Length: > 0 } && _rewards is [var drawn]) ElementTexts.ShowName(_textName, drawn.ToElementId());
         E.SetText(_textAmount, _rewards is [var reward, ..] ? "x" + reward.TotalCount.DisplayCount() : "");
         var hasBonus = !string.IsNullOrWhiteSpace(product.BonusTextKey);
         if (hasBonus) E.SetTextKey(_textBonus, product.BonusTextKey, product.BonusTextArgument);
         E.SetToggle(_toggleBonus, hasBonus);
+    }
+
+    /// <summary>What a product does beside the goods it brings; few have more to tell.</summary>
+    public static void Describe(LocalizationText? text, ProductData product)
+    {
+        if (string.IsNullOrEmpty(product.DescTextKey)) E.SetText(text, "");
+        else if (string.IsNullOrEmpty(product.DescTextArgument)) E.SetTextKey(text, product.DescTextKey);
+        else E.SetTextKey(text, product.DescTextKey, new LocalizationText.OptionData("epic_shop"), product.DescTextArgument);
     }
 
     private bool CheckCondition(PlacementData place, UserData.GameData game)

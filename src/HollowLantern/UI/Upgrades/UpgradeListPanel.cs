@@ -19,7 +19,10 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
 
     private readonly List<object> _items = [];
 
-    private bool _isInit, _isPlaced, _isMoneyChanged;
+    /// <summary>The game that the list was scrolled for, which may be over.</summary>
+    private readonly WeakReference<Game?> _placedFor = new(null);
+
+    private bool _isInit, _isMoneyChanged;
 
     protected ScrollPanel ScrollPanel => _scrollPanel;
     protected IReadOnlyList<object> Items => _items;
@@ -64,10 +67,14 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
         base.Refresh(game);
         RefreshList();
         if (GameData is null) return;
-        if (GameMode != MasterGameModeType.Main) return;
-        if (_places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
-        else if (IsClimbed && !_isPlaced) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
-        _isPlaced = true;
+        var isNew = !_placedFor.TryGetTarget(out var last) || last != Game;
+        _placedFor.SetTarget(Game);
+        if (GameMode != MasterGameModeType.Main)
+        {
+            if (isNew) GoToBeginning(); // A challenge begins at number 1, however far the main game is.
+        }
+        else if (_places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
+        else if (IsClimbed && isNew) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
     }
 
     /// <summary>Lists everything anew.</summary>

@@ -2,7 +2,10 @@ using Engine;
 
 namespace HollowLantern;
 
-/// <summary>A board that no festival takes along: states of the save know where the token stands.</summary>
+/// <summary>
+/// A board that no festival takes along: states of the save know where the token stands. It waits for a board outside of festivals;
+/// no page has one yet.
+/// </summary>
 public sealed class BoardGamePanel : BoardPanel
 {
     [Field] private string _stateId = null!;

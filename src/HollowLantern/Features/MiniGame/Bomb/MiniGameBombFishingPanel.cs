@@ -62,9 +62,9 @@ public sealed class MiniGameBombFishingPanel : ShotPanel
     /// <summary>The finger was lifted over the pond.</summary>
     public void OnBombPlace()
     {
+        _bombArea.Clear(); // The ring has followed the finger, whether there is something to throw or not.
         if (!_isBombPlacing || IsPlaying) return;
         _isBombPlacing = false;
-        _bombArea.Clear();
         _bombPosition.Position = _bombArea.SelectionArea.Position;
         _bombPosition.Object.SetActive(true);
         _fuse = _nextTick = _bombDelay;

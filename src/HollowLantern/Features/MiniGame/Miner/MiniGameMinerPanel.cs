@@ -49,6 +49,7 @@ public sealed class MiniGameMinerPanel : MiniGamePanel
     {
         var data = Data;
         RefreshBonus(data.Stack);
+        RefreshPlays(data.Play);
         E.SetToggle(_toggleSelect, data.Play > 0);
         E.SetText(_textPlay, $"x{data.Play}");
         _productCreation.IsCustomConditionValid = data.Rewards.Count < M.Data.MiniGameMinerSetting.RewardCountMax;

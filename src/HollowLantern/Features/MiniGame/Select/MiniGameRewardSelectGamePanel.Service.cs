@@ -113,6 +113,7 @@ public sealed partial class MiniGameRewardSelectGamePanel
             yield return null;
         }
         ShowWishes(game, isLit: true);
+        ShowPage(ResultOf(game));
         yield return Effect(game.IsWon ? _fxSuccess : _fxFail);
     }
 }

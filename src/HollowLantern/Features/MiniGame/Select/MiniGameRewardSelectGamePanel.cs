@@ -75,8 +75,13 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
     {
         _gameData = game;
         if (IsPlaying) return;
-        var state = Draw(game).ToSnakeCase();
-        if (_toggleState.Exists()) _toggleState.Value = state;
+        var state = Draw(game);
+        ShowPage(IsPlaying ? null : state); // While the bars still grow, no key tells the end.
+    }
+
+    private void ShowPage(StateType? state)
+    {
+        if (_toggleState.Exists()) _toggleState.Value = state?.ToSnakeCase();
     }
 
     /// <summary>For the key: picks what was pointed at.</summary>
@@ -168,12 +173,14 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
             Play(Reveal(game), null);
         }
         else ShowWishes(game, isLit: game.HasResults);
-        if (game.HasResults) return game.IsWon ? StateType.Succeeded : StateType.Failed;
+        if (game.HasResults) return ResultOf(game);
 
         var remaining = (Now.Date.AddDays(1) - Now).TotalSeconds;
         E.SetText(_textRemainedTime, C.GetTimeRemainMessage(remaining));
         return game.Select >= 0 ? StateType.Selected : remaining < Closing ? StateType.SelectionClosed : StateType.InProgress;
     }
+
+    private static StateType ResultOf(GameData game) => game.IsWon ? StateType.Succeeded : StateType.Failed;
 
     private void ShowWishes(GameData game, bool isLit)
     {

@@ -45,7 +45,7 @@ public sealed class BrickSmithPanel : MiniGamePanel
         E.SetText(_textChance, $"{chance:0.#}%");
         var banked = data.Rewards.Count;
         E.SetText(_textBank, $"{banked}");
-        E.SetText(_textLeft, $"{banked / 2}");
+        E.SetText(_textLeft, $"{Kept(banked)}");
         if (_totalRewards.Exists()) _totalRewards.SetElements(banked <= _bankRoom ? data.Rewards : C.Merge(new List<ElementInfo>(), data.Rewards));
         E.SetActive(_nextReward, data.NextReward.IsValid);
         E.SetInfo(_nextReward, data.NextReward);
@@ -59,8 +59,9 @@ public sealed class BrickSmithPanel : MiniGamePanel
     /// <summary>For the key: one more blow. The first one of a game can't fail, so nobody is asked.</summary>
     public void Enhance()
     {
+        var banked = Data.Rewards.Count;
         if (Data.Level == 0) Strike();
-        else UICommon.OpenButton2TextKey(Title, "event_brick_smith_do_desc", _ => Strike());
+        else UICommon.OpenButton2(Localization.Get(Title), Localization.SafeFormat("event_brick_smith_do_desc", Kept(banked), banked), _ => Strike());
     }
 
     /// <summary>For the key: takes the whole bank.</summary>
@@ -83,6 +84,9 @@ public sealed class BrickSmithPanel : MiniGamePanel
         MainManager.ReserveLocalSave();
         Refresh();
     }
+
+    /// <summary>What a failure leaves of the bank.</summary>
+    private static int Kept(int banked) => banked / 2;
 
     private void Strike()
     {

@@ -105,6 +105,7 @@ public sealed class TreasureHuntPanel : TokenPanel
             MainManager.ReserveLocalSave();
         }
         RefreshBonus(data.Stack);
+        RefreshPlays(data.Move);
         E.SetToggle(_togglePlaying, data.Move > 0);
         E.SetText(_textMove, $"x{data.Move}");
         var place = data.Position;
