@@ -112,8 +112,8 @@ public sealed partial class GameEffector
     private Vector2 Inside(Vector2 position, Vector2 room)
     {
         var field = _game.Field.Rect;
-        var (left, right) = (field.XMin + room.X, field.XMax - room.X);
-        return new(left < right ? Math.Clamp(position.X, left, right) : position.X, Math.Min(position.Y, field.YMax - room.Y - MarkRise * Transform.WorldScale.Y));
+        var (left, right, top) = (field.XMin + room.X, field.XMax - room.X, field.YMax - room.Y - MarkRise * Transform.WorldScale.Y);
+        return new(left < right ? Math.Clamp(position.X, left, right) : position.X, field.YMin < top ? Math.Min(position.Y, top) : position.Y);
     }
 
     private void ClearMarks()
