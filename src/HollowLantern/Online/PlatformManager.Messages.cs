@@ -22,7 +22,7 @@ public partial class PlatformManager
                 {
                     if (string.IsNullOrEmpty(text) || AdminMessageData.Read(DataUtil.ProcessForRead(text, DataUtil.Options.All)) is not { IsExpired: false } message) continue;
                     done.Add(message);
-                    await TryProcessAdminMessage(message, showMessage: true);
+                    await TryProcessAdminMessage(message, showMessage: true, isAsked: false);
                 }
                 applied = done;
             }
@@ -38,7 +38,7 @@ public partial class PlatformManager
     /// <param name="showMessage">Its words too; those of a mail were read before.</param>
     public Task ProcessAdminMessage(AdminMessageData? message, bool showMessage) => message is null or { IsExpired: true } ? Task.CompletedTask : Apply(message, showMessage);
 
-    private async Task Apply(AdminMessageData message, bool showMessage)
+    private async Task Apply(AdminMessageData message, bool showMessage, bool isAsked = true)
     {
         List<RewardResultInfo> results = [];
         List<ElementInfo> shown = [];
@@ -58,6 +58,7 @@ public partial class PlatformManager
         if (!message.Rewards.IsNullOrEmpty() || !message.ProductInfos.IsNullOrEmpty()) UserData.SaveToFile();
         L.Write_Admin_ReceiveMessage(message);
 
+        if (!isAsked) await WaitWhile(static () => GameManager.Instance is { IsLaunching: true } or { GameMode: not MasterGameModeType.Main }); // A run may have begun since the service was asked.
         if (showMessage) await ShowMessage(message, shown);
         foreach (var result in results)
         {
@@ -67,11 +68,12 @@ public partial class PlatformManager
     }
 
     /// <summary>The same for what was promised already, even if it has ended this very moment. A fault is logged, and keeps nothing else from the player.</summary>
-    public async Task TryProcessAdminMessage(AdminMessageData message, bool showMessage)
+    /// <param name="isAsked">The player waits for it. Otherwise it opens by itself, and never in a run.</param>
+    public async Task TryProcessAdminMessage(AdminMessageData message, bool showMessage, bool isAsked = true)
     {
         try
         {
-            await Apply(message, showMessage);
+            await Apply(message, showMessage, isAsked);
         }
         catch (Exception fault)
         {

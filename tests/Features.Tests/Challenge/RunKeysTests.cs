@@ -39,6 +39,23 @@ public sealed class RunKeysTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void A_message_that_the_service_sends_late_waits_for_the_end_of_the_run()
+    {
+        var (own, gems) = (PlatformManager.Instance.OwnService!, UserData.Data.Gem.TotalCount);
+        _ = own.Service.SendMessage("late", J.Encode(new AdminMessageData { Messages = [new(LanguageType.None, "Late", "")], Rewards = [new() { Type = MasterElementType.Gem, FreeCount = 7 }] }));
+        own.Delay = 3f;
+        run.App.MainThread.Post(static () => _ = PlatformManager.Instance.LoadAdminMessages());
+        Enter(MasterGameModeType.Challenge_Wall);
+        run.WaitFor(() => UserData.Data.Gem.TotalCount == gems + 7);
+        own.Delay = 0f;
+        run.Run(2);
+        Assert.Null(Question);
+        Enter(MasterGameModeType.Main);
+        run.RunUntil(static () => Question is not null, limit: 5);
+        CloseAll();
+    }
+
+    [Fact]
     public void A_diver_goes_deeper_with_the_sheet_raised_and_a_trial_tells_what_it_forbids()
     {
         var game = Enter(MasterGameModeType.Challenge_Dive);

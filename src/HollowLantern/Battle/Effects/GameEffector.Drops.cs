@@ -97,7 +97,7 @@ public sealed partial class GameEffector
         OnDropGold?.Invoke(drop);
     }
 
-    /// <summary>Coins can land like rain: what the new mark would cover makes way.</summary>
+    /// <summary>Coins and runes can land like rain: what the new mark would cover makes way.</summary>
     private void MakeRoom(Pool<GameTextFx>? marks, Vector2 place)
     {
         var room = MarkRoom * Transform.WorldScale.Y;
@@ -121,6 +121,7 @@ public sealed partial class GameEffector
     private void LandRune(GameDropFx drop)
     {
         var place = MarkPosition(drop) + new Vector2(0f, 1.5f * MarkRoom.Y * Transform.WorldScale.Y); // Above those of the coins.
+        MakeRoom(_runeMarkPool, place);
         _runeMarkPool?.Next.Play(place, 0f, "<sprite=2>+" + drop.Value.DisplayShort(), _isFancy);
         _game.AddRune(drop.Value.ToLong());
         OnDropRune?.Invoke(drop);
