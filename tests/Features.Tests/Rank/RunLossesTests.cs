@@ -11,7 +11,7 @@ public class RunLossesTests
     public void A_young_player_loses_all_and_hears_of_the_mine_once_it_can_be_emptied()
     {
         using var run = new GameRun();
-        Assert.Equal("Will be lost: Gold, Power, Weapons, Research", RunLosses.Tell(GameRun.Game).Split('\n')[0]);
+        Assert.Equal("Will be lost: gold, power, weapons, research", RunLosses.Tell(GameRun.Game).Split('\n')[0]);
         Assert.DoesNotContain(Localization.Get("game_reset_mine"), RunLosses.Tell(GameRun.Game));
         UserData.Data.UnlockContents(ContentsType.Mine);
         run.Run(1.5);
@@ -27,8 +27,8 @@ public class RunLossesTests
         using var run = GameRun.OfLatePlayer();
         var (research, field) = (Data.TotalResearchedCount, Data.UnlockedField);
         var lines = RunLosses.Tell(GameRun.Game, isDimensionLeft: true).Split('\n');
-        Assert.Equal("You keep: Research, Fields", lines[1]);
-        Assert.Contains("Soul Altar", lines[0]);
+        Assert.Equal("You keep: research, fields", lines[1]);
+        Assert.Contains("soul altar", lines[0]);
         Data.OnDimensionWarp(GameRun.Game.UpgradeStatus);
         Assert.Equal((research, field, 0), (Data.TotalResearchedCount, Data.UnlockedField, Data.SoulAltarLevel));
     }

@@ -18,11 +18,13 @@ public static class RunLosses
             lost.AddRange(from key in (string[])["soul_altar", "content_soul_upgrade", "content_soul_enhance"] select Localization.Get(key));
         }
 
-        var joint = Localization.Get("bonus_joint");
-        var message = Localization.Format("game_reset_alert", string.Join(joint, lost));
-        if (kept.Count > 0) message += "\n" + Localization.Format("game_reset_kept", string.Join(joint, kept));
+        var message = Localization.Format("game_reset_alert", List(lost));
+        if (kept.Count > 0) message += "\n" + Localization.Format("game_reset_kept", List(kept));
         if (data.MiningData.AccumulatedTimeSeconds >= M.Data.MiningSetting.TimeMin) message += "\n\n" + Localization.Get("game_reset_mine");
         return message + "\n\n";
+
+        // These are names of tabs and purses. Within a sentence they are plain words.
+        static string List(List<string> parts) => string.Join(Localization.Get("bonus_joint"), parts).ToLowerInvariant();
 
         // A bonus saves some of it.
         string Part(string key, MasterUpgradeType save) =>
