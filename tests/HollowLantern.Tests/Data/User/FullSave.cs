@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Reflection;
 using Newtonsoft.Json;
-using QuenAsset;
 
 namespace HollowLantern.Tests.Data.User;
 
