@@ -102,7 +102,7 @@ public static class Missions
         Double(GetGold, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetPower, 10_000, 1000, 40, ContentsType.Mission, new(MasterElementType.BoosterPoint, 30));
         Double(EnhanceWeapon, 100, 2, 20, ContentsType.Mission, new(MasterElementType.Gem, 10));
-        Double(Research, 100, 1.55, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
+        Double(Research, 100, 1.5, 14, ContentsType.Mission, new(MasterElementType.Gem, 10));
         Double(GetCard, 20, 2, 16, ContentsType.Card, new(MasterElementType.SpellBook, 50));
         Double(LevelUpCard, 5, 2, 12, ContentsType.Card, new(MasterElementType.Gem, 20));
         Double(GetMiningReward, 5, 2, 12, ContentsType.Mine, new(MasterElementType.MagicClock, 1));

@@ -58,7 +58,7 @@ public partial class PlatformManager
         if (!message.Rewards.IsNullOrEmpty() || !message.ProductInfos.IsNullOrEmpty()) UserData.SaveToFile();
         L.Write_Admin_ReceiveMessage(message);
 
-        if (!isAsked) await WaitWhile(static () => GameManager.Instance is { IsLaunching: true } or { GameMode: not MasterGameModeType.Main }); // A run may have begun since the service was asked.
+        if (!isAsked) await WaitWhile(static () => UIManager.Instance.IsDimmedScreenOn || GameManager.Instance is { IsLaunching: true } or { GameMode: not MasterGameModeType.Main }); // A run may have begun since the service was asked, or its result is read.
         if (showMessage) await ShowMessage(message, shown);
         foreach (var result in results)
         {

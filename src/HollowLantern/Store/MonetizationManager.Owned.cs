@@ -44,7 +44,7 @@ public partial class MonetizationManager
             if (product.IsPurchaseShared)
             {
                 var shared = shop.GetProductState(product.PurchaseSharedProductId!);
-                shop.SetProductState(shared with { LastPurchasedTimestamp = Timestamp.Now, PurchasedCount = shared.PurchasedCount + Math.Max(product.PurchaseSharedValue, 1) });
+                shop.SetProductState(shared with { LastPurchasedTimestamp = Timestamp.Now, PurchasedCount = shared.PurchasedCount + product.PurchaseStep });
             }
             shop.ModifyTotalPurchasedCount(1);
             shop.ModifyTotalIAPCount(1);

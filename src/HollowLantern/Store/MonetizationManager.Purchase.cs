@@ -56,7 +56,7 @@ public partial class MonetizationManager
         var (place, state) = (purchase.Placement, purchase.PlacementState);
         if (!PlatformManager.Instance.RemoteConfig.IsAllContentsUnlocked)
         {
-            if (purchase.SaleLimit >= 1 && purchase.PurchasedCount + purchase.Step > purchase.SaleLimit) return ProductSoldOut;
+            if (purchase.SaleLimit >= 1 && purchase.PurchasedCount + purchase.Product.PurchaseStep > purchase.SaleLimit) return ProductSoldOut;
             if (UnmetCondition(place, purchase.GameData) is var unmet and not Success) return unmet;
         }
         var lockedUntil = state.IsLocked ? state.LockedTimestamp : purchase.ProductState.IsLocked ? purchase.ProductState.LockedTimestamp : default;

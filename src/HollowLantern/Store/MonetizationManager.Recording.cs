@@ -26,9 +26,7 @@ public partial class MonetizationManager
         var result = Refusal(purchase, out _);
         if (result == Success && purchase.Product.CostType == MasterCostType.Item) result = PayWithItem(purchase);
         if (result != Success) return result;
-        SetStates(purchase, isSuccess: true, isBought: true);
-        Grant(purchase);
-        Count(purchase, isFullyPaid: true);
+        Book(purchase, isFullyPaid: true);
         return Success;
     }
 
@@ -44,13 +42,8 @@ public partial class MonetizationManager
         RewardResultInfo? rewards = null;
         try
         {
-            var wasBought = purchase.ProductState.IsBrought;
-            SetStates(purchase, result == Success, result == Success && isFullyPaid);
-            if (result == Success)
-            {
-                if (isFullyPaid && !(purchase.Product.IsNonConsumable && wasBought)) rewards = Grant(purchase);
-                Count(purchase, isFullyPaid);
-            }
+            if (result == Success) rewards = Book(purchase, isFullyPaid);
+            else SetStates(purchase, isSuccess: false, isBought: false);
         }
         catch (Exception fault)
         {
@@ -65,11 +58,21 @@ public partial class MonetizationManager
         OnPurchased.SafeInvoke();
     }
 
+    /// <summary>What was paid for is owned and counted. What is bought for good is given once.</summary>
+    private static RewardResultInfo? Book(RunningPurchase purchase, bool isFullyPaid)
+    {
+        var isGiven = isFullyPaid && !(purchase.Product.IsNonConsumable && purchase.ProductState.IsBrought);
+        SetStates(purchase, isSuccess: true, isBought: isFullyPaid);
+        var rewards = isGiven ? Grant(purchase) : null;
+        Count(purchase, isFullyPaid);
+        return rewards;
+    }
+
     private static void SetStates(RunningPurchase purchase, bool isSuccess, bool isBought)
     {
         var (shop, product) = (UserData.Data.Shop, purchase.Product);
         var state = purchase.ProductState;
-        var count = purchase.PurchasedCount + purchase.Step;
+        var count = purchase.PurchasedCount + product.PurchaseStep;
         if (isBought)
         {
             state.LastPurchasedTimestamp = Timestamp.Now;

@@ -30,26 +30,31 @@ public sealed partial class PlacementData
         _ => true,
     };
 
-    /// <summary>Whether one more purchase would pass the limit. Stages with one count take those before them as sold out.</summary>
+    /// <summary>Whether one more purchase would pass the limit.</summary>
     private bool IsSoldOut()
     {
-        var holder = IsSaleCountShared && MonetizationManager.TryGetPlacement(GameMode, ShopId, SaleCountSharedPlacementId, SaleCountSharedStage, out var shared) ? shared : this;
-        var max = holder.SaleMaxCount;
-        if (max <= 0) return false;
+        var (purchased, limit) = CountSales(UserData.Data.Shop.GetProductState(ProductId));
+        return limit > 0 && purchased + (ProductData?.PurchaseStep ?? 1) > limit;
+    }
 
-        var isShared = ProductData is { IsPurchaseShared: true };
-        var count = UserData.Data.Shop.GetProductState(isShared ? ProductData!.PurchaseSharedProductId! : ProductId).PurchasedCount;
-        var step = isShared ? Math.Max(ProductData!.PurchaseSharedValue, 1) : 1;
-        if (holder.MergeSaleCount && MonetizationManager.TryGetPlacements(GameMode, ShopId, holder.PlacementId, out var stages))
+    /// <summary>The place whose limit holds for this one.</summary>
+    internal PlacementData LimitHolder =>
+        IsSaleCountShared && MonetizationManager.TryGetPlacement(GameMode, ShopId, SaleCountSharedPlacementId, SaleCountSharedStage, out var shared) ? shared : this;
+
+    /// <summary>How often it was bought, and how often it may be; 0 for no limit. Stages with one count are added up, and those before the present one count as sold out.</summary>
+    /// <param name="state">What the save knows of its goods.</param>
+    internal (int Purchased, int Limit) CountSales(UserShop.ProductStateData state)
+    {
+        var holder = LimitHolder;
+        var (purchased, limit) = (ProductData?.CountPurchases(state) ?? state.PurchasedCount, holder.SaleMaxCount);
+        if (limit <= 0 || !holder.MergeSaleCount || !MonetizationManager.TryGetPlacements(GameMode, ShopId, holder.PlacementId, out var stages)) return (purchased, limit);
+        foreach (var place in stages)
         {
-            foreach (var place in stages)
-            {
-                if (!place.MergeSaleCount || place.Stage == holder.Stage) continue;
-                max += place.SaleMaxCount;
-                if (place.Stage < holder.Stage) count += place.SaleMaxCount;
-            }
+            if (!place.MergeSaleCount || place.Stage == holder.Stage) continue;
+            limit += place.SaleMaxCount;
+            if (place.Stage < holder.Stage) purchased += place.SaleMaxCount;
         }
-        return count + step > max;
+        return (purchased, limit);
     }
 
     public bool IsInSale() => IsInSale(C.DateTimeNow);

@@ -14,6 +14,14 @@ public sealed class ProductData(MasterProduct row, ProductStoreData storeData)
     public string? PurchaseSharedProductId { get; } = row.PurchaseSharedProductId;
     public int PurchaseSharedValue { get; } = row.PurchaseSharedValue;
 
+    /// <summary>How much one purchase adds to the count.</summary>
+    internal int PurchaseStep => IsPurchaseShared ? Math.Max(PurchaseSharedValue, 1) : 1;
+
+    /// <summary>How often it was bought, wherever that is counted.</summary>
+    /// <param name="state">What the save knows of it alone.</param>
+    internal int CountPurchases(UserShop.ProductStateData state) =>
+        (IsPurchaseShared ? UserData.Data.Shop.GetProductState(PurchaseSharedProductId!) : state).PurchasedCount;
+
     public MasterCostType CostType { get; } = row.CostType;
 
     /// <summary>An amount of the cost's element, or how many ads.</summary>

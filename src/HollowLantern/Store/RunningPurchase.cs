@@ -31,16 +31,10 @@ internal sealed class RunningPurchase(PlacementData placement, UserShop.CustomPr
         }
     }
 
-    public int PurchasedCount => Product.IsPurchaseShared ? SharedState.PurchasedCount : ProductState.PurchasedCount;
-
-    /// <summary>How much one purchase adds to that.</summary>
-    public int Step => Product.IsPurchaseShared ? Math.Max(Product.PurchaseSharedValue, 1) : 1;
+    public int PurchasedCount => Product.CountPurchases(ProductState);
 
     /// <summary>0 for none.</summary>
-    public int SaleLimit => placement.IsSaleCountShared &&
-        MonetizationManager.TryGetPlacement(placement.GameMode, placement.ShopId, placement.SaleCountSharedPlacementId, placement.SaleCountSharedStage, out var shared)
-            ? shared.SaleMaxCount
-            : placement.SaleMaxCount;
+    public int SaleLimit => placement.LimitHolder.SaleMaxCount;
 
     /// <summary>Tells who asked, once.</summary>
     public void Answer(ResultCode result, string? message, RewardResultInfo? rewards)

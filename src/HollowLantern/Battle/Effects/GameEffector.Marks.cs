@@ -12,6 +12,9 @@ public sealed partial class GameEffector
 
     private static readonly Vector2[] MarkRooms = [new(0.8f, 0.27f), new(1.1f, 0.4f), new(1.9f, 0.6f)];
 
+    /// <summary>About as far it rises while it can be read.</summary>
+    private const float MarkRise = 0.6f;
+
     /// <summary>Those that nothing covers, oldest first.</summary>
     private readonly List<GameTextFx> _clearMarks = [];
 
@@ -49,7 +52,7 @@ public sealed partial class GameEffector
         if (pool?.Next is not { } mark) return;
         _damageMarks[number % _damageMarks.Length] = mark;
         (mark.Number, mark.Grade) = (number, Math.Clamp(critGrade, 0, 2));
-        position = Inside(Stray(position, _game.CommonData?.DamageMarkNoise), RoomOf(mark).X);
+        position = Inside(Stray(position, _game.CommonData?.DamageMarkNoise), RoomOf(mark));
         mark.Play(position, -App.Random.Value, TextOf(value), playFx: true);
         MakeRoom(mark, position);
     }
@@ -105,11 +108,12 @@ public sealed partial class GameEffector
     /// <summary>Marks of one spot shall not cover each other.</summary>
     private Vector2 Stray(Vector2 position, float? noise) => noise > 0f ? position + App.Random.InsideUnitCircle * noise.Value : position;
 
-    /// <summary>A mark of the outermost bricks would be cut off at the edge of the window: it stands further in.</summary>
-    private Vector2 Inside(Vector2 position, float halfWidth)
+    /// <summary>A mark of the outermost bricks would be cut off at the edge of the window, or lie under the signs above the stage: it stands further in.</summary>
+    private Vector2 Inside(Vector2 position, Vector2 room)
     {
-        var (left, right) = (_game.Field.Rect.XMin + halfWidth, _game.Field.Rect.XMax - halfWidth);
-        return left < right ? position with { X = Math.Clamp(position.X, left, right) } : position;
+        var field = _game.Field.Rect;
+        var (left, right, top) = (field.XMin + room.X, field.XMax - room.X, field.YMax - room.Y - MarkRise * Transform.WorldScale.Y);
+        return new(left < right ? Math.Clamp(position.X, left, right) : position.X, field.YMin < top ? Math.Min(position.Y, top) : position.Y);
     }
 
     private void ClearMarks()

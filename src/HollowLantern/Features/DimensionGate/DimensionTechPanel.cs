@@ -33,12 +33,14 @@ public sealed class DimensionTechPanel : TreePanel
     protected override void Listen(UserData save, Game game, bool isOn)
     {
         MainManager.Instance.OnAfterDimensionReset -= TellReset;
+        save.OnGemChanged -= Draw;
         save.OnUnlockedContentsChanged -= Draw;
         save.OnDTechPointChanged -= OnTreeChanged;
         save.OnDimensionRankChanged -= OnTreeChanged;
         save.OnDimensionTechUpgradeChanged -= OnTreeChanged;
         if (!isOn) return;
         MainManager.Instance.OnAfterDimensionReset += TellReset;
+        save.OnGemChanged += Draw;
         save.OnUnlockedContentsChanged += Draw;
         save.OnDTechPointChanged += OnTreeChanged;
         save.OnDimensionRankChanged += OnTreeChanged;
@@ -54,6 +56,7 @@ public sealed class DimensionTechPanel : TreePanel
         E.SetText(_textPoint, GameData is null ? "" : $"{GameData.DimensionTechPoint}/{GameData.TotalDimensionTechPoint}");
         E.SetText(_textResetCost, GameData is null ? "" : $"{Game!.GetDimensionResetCost():N0}");
         E.SetToggle(_toggleReset, GameData is { DimensionTechUpgrades.Count: > 0 });
+        ShowResetPrice(GameData is null ? 0 : Game!.GetDimensionResetCost());
     }
 
     protected override void ShowInfo(int id)

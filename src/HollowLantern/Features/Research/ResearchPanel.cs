@@ -85,6 +85,20 @@ public sealed class ResearchPanel : UpgradeListPanel
         }
     }
 
+    /// <summary>Tiers open long before they can be paid for, so the first one that isn't finished stands at the top.</summary>
+    protected override void GoToPlayer()
+    {
+        if (GameData is null) return;
+        for (var i = 0; i < Items.Count; i++)
+        {
+            if (Items[i] is not ResearchTierView.ViewData header || C.IsTierResearchMax(GameData, header.Tier)) continue;
+            MoveTo(Items.Count - 1); // From below it stops at the upper edge.
+            MoveTo(i);
+            return;
+        }
+        OnClickQuickDown();
+    }
+
     protected override void RefreshMoney()
     {
         RefreshAssistResourceState();

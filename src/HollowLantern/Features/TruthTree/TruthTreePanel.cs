@@ -40,11 +40,13 @@ public sealed class TruthTreePanel : TreePanel
 
     protected override void Listen(UserData save, Game game, bool isOn)
     {
+        save.OnGemChanged -= Draw;
         save.OnTruthSeedChanged -= OnTreeChanged;
         save.OnTruthTreeUpgradeChanged -= OnTreeChanged;
         UIManager.Instance.OnTimeSeconds -= RefreshCentre;
         game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
         if (!isOn) return;
+        save.OnGemChanged += Draw;
         save.OnTruthSeedChanged += OnTreeChanged;
         save.OnTruthTreeUpgradeChanged += OnTreeChanged;
         UIManager.Instance.OnTimeSeconds += RefreshCentre;
@@ -59,6 +61,7 @@ public sealed class TruthTreePanel : TreePanel
         E.SetText(_textTruthSeed, lit is null ? "" : $"{total - lit.Count}/{total}");
         E.SetText(_textResetCost, lit is null ? "" : $"{GameData!.GetTruthSeedResetCost():N0}");
         E.SetToggle(_toggleReset, lit is { Count: > 0 });
+        ShowResetPrice(GameData?.GetTruthSeedResetCost() ?? 0);
         RefreshCentre();
     }
 

@@ -3,23 +3,10 @@ namespace HollowLantern;
 // How many of it are left.
 public sealed partial class ProductView
 {
-    /// <summary>Stages with one count are added up, and those before the present one count as sold out.</summary>
     private void CountProducts(PlacementData place, ProductData product)
     {
-        var holder = place.IsSaleCountShared && MonetizationManager.TryGetPlacement(place.GameMode, place.ShopId, place.SaleCountSharedPlacementId, place.SaleCountSharedStage, out var shared) ? shared : place;
-        var bundle = product.IsPurchaseShared ? Math.Max(product.PurchaseSharedValue, 1) : 1;
-        var purchased = product.IsPurchaseShared ? UserData.Data.Shop.GetProductState(product.PurchaseSharedProductId!).PurchasedCount : ProductState.PurchasedCount;
-        var max = holder.SaleMaxCount;
-        if (max > 0 && holder.MergeSaleCount)
-        {
-            for (var stage = 0; stage <= holder.StageMax; stage++)
-            {
-                if (!ShopData!.TryGetPlacement(_placementId, stage, out var other) || !other.MergeSaleCount) continue;
-                if (other.Stage != holder.Stage) max += other.SaleMaxCount;
-                if (stage < holder.Stage) purchased += other.SaleMaxCount;
-            }
-        }
-        SetProductCount(purchased, max, bundle);
+        var (purchased, limit) = place.CountSales(ProductState);
+        SetProductCount(purchased, limit, product.PurchaseStep);
     }
 
     public void SetProductCount(int purchasedCount, int productCount, int purchaseBundle)

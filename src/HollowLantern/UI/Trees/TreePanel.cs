@@ -9,6 +9,10 @@ public abstract class TreePanel : GameContentsUI
     [Field] private MapZoom _zoom = null!;
     [Field] private TreeInfoPanel _infoPanel = null!;
     [Field] private ToggleComponent? _toggleOneTouch;
+
+    /// <summary>Off while gems for a reset are missing.</summary>
+    [Field] private ToggleComponent? _toggleResetPaid;
+
     [Field] private WiredEvent _onReset, _onActive;
 
     /// <summary>Where the save keeps that a single click lights; 0 where it never does.</summary>
@@ -85,6 +89,9 @@ public abstract class TreePanel : GameContentsUI
         _map.Show(ids);
         ShowInfo(_map.SelectedId);
     }
+
+    protected void ShowResetPrice(int price) =>
+        E.SetToggle(_toggleResetPaid, UserData.Data.TryGetLargeNumberValue(out var gems, new ElementId { Type = MasterElementType.Gem }) && gems >= price);
 
     protected void TellReset()
     {

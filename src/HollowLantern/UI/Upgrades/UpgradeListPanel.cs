@@ -74,7 +74,7 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
             if (isNew) GoToBeginning(); // A challenge begins at number 1, however far the main game is.
         }
         else if (_places.Remove(GetType(), out var place)) Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = place);
-        else if (IsClimbed && isNew) Main.NextFrame(_scrollPanel, OnClickQuickDown); // Whoever comes back goes on where he is, not at number 1.
+        else if (IsClimbed && isNew) Main.NextFrame(_scrollPanel, GoToPlayer); // Whoever comes back goes on where he is, not at number 1.
     }
 
     /// <summary>Lists everything anew.</summary>
@@ -103,6 +103,9 @@ public abstract class UpgradeListPanel : GameContentsUI, IScrollController
         foreach (var view in _scrollPanel.Components.Values)
             if (view.IsUsing && view is IUpgradeRow row) row.OnMoneyChanged();
     }
+
+    /// <summary>To where he goes on in a list that he sees for the first time.</summary>
+    protected virtual void GoToPlayer() => OnClickQuickDown();
 
     /// <summary>The run has begun anew, so the list does too.</summary>
     protected void GoToBeginning() => Main.NextFrame(_scrollPanel, () => _scrollPanel.DirectedNormalizedPosition = 1f);
