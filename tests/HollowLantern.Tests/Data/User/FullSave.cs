@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using Newtonsoft.Json;
+using QuenAsset;
 
 namespace HollowLantern.Tests.Data.User;
 
