@@ -1,6 +1,5 @@
 using HollowLantern;
 using MasterData;
-using QuenAsset;
 
 namespace Content.Simulation;
 
