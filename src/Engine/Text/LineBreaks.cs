@@ -14,6 +14,7 @@ internal static class LineBreaks
     {
         if (IsBlank(before)) return !IsBlank(after);
         if (!IsWordless(before) && !IsWordless(after)) return false;
+        if (before is >= '0' and <= '9') return false; // "12時間": a number stays with what it counts.
         return !IsBlank(after) && !Has(NeverFirst, after) && !Has(NeverLast, before);
     }
 
