@@ -167,7 +167,7 @@ public sealed class ResourceStoreTests : IDisposable
         });
         var file = Path.Combine(_folder, "art.pack");
         var whole = File.ReadAllBytes(file);
-        var before = GC.GetTotalAllocatedBytes(precise: true);
+        var before = GC.GetAllocatedBytesForCurrentThread(); // Other tests run beside this one.
         for (var at = 0; at < 200; at++)
         {
             var damaged = (byte[])whole.Clone();
@@ -177,7 +177,7 @@ public sealed class ResourceStoreTests : IDisposable
             app.Resources.OpenFolder(_folder);
             for (var i = 0; i < 5; i++) app.Resources.Load<byte[]>($"Folder/{i}");
         }
-        Assert.InRange(GC.GetTotalAllocatedBytes(precise: true) - before, 0, 200_000_000);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000_000);
     }
 
     [Fact]
