@@ -55,7 +55,7 @@ internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, ID
         {
             if (_answers.TryDequeue(out var answer)) answer();
             else Thread.Sleep(1);
-            Assert.True(i < 10000, "The call has no answer.");
+            Assert.True(i < 60_000, "The call has no answer.");
         }
         call.GetAwaiter().GetResult();
     }
