@@ -95,7 +95,7 @@ public sealed class TroubleTests
     [Fact]
     public void A_file_in_use_fails_soon_and_the_next_call_tries_again()
     {
-        using var run = new ServiceRun();
+        using var run = new ServiceRun(isPatient: false);
         SignIn(run);
         run.Save("ud", "kept");
         Speed.IsWithin(1000, () =>
@@ -128,7 +128,7 @@ public sealed class TroubleTests
         {
             file.Open();
             using var command = file.CreateCommand();
-            command.CommandText = change;
+            command.CommandText = $"BEGIN IMMEDIATE; {change}; COMMIT"; // The service may be at work on the file.
             command.ExecuteNonQuery();
         }
         if (isUsed) Assert.Equal("kept", run.Load("ud"));
