@@ -1,12 +1,23 @@
 namespace Engine;
 
-/// <summary>Where a line may end: after blanks, and between the characters of Chinese and Japanese. Korean has words, which stay whole.</summary>
+/// <summary>
+/// Where a line may end: after blanks, at joints, and between the characters of Chinese and Japanese. Korean words stay whole, and so do
+/// Japanese ones in katakana.
+/// </summary>
 internal static class LineBreaks
 {
+    /// <summary>The invisible sign at which a long word may be broken.</summary>
+    public const char Joint = '\u200B';
+
+    /// <summary>What <see cref="MeritOf"/> gives to the end of a part of a sentence, of a phrase, of a word, and to a place that may be within a word.</summary>
+    public const int Pause = 6, Phrase = 3, Word = 2, Unknown = 1;
+
     private const string NeverFirst = "、。，．・：；？！…ー」』）］｝】〉》ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々,.:;?!)]}%'\"";
     private const string NeverLast = "「『（［｛【〈《([{$￥￦#+-<";
 
     private const string Pauses = "、。，；：！？…";
+    private const string Particles = "をはがのにへともてで";
+    private const string Links = "的了和與与及或・」』）］｝】〉》";
 
     public static bool IsBlank(int character) => character is ' ' or '\t' or '\u3000';
 
@@ -15,14 +26,26 @@ internal static class LineBreaks
         if (IsBlank(before)) return !IsBlank(after);
         if (!IsWordless(before) && !IsWordless(after)) return false;
         if (before is >= '0' and <= '9') return false; // "12時間": a number stays with what it counts.
-        return !IsBlank(after) && !Has(NeverFirst, after) && !Has(NeverLast, before);
+        if (IsKatakana(before) && IsKatakana(after)) return false;
+        return !IsBlank(after) && MayBeFirst(after) && !Has(NeverLast, before);
     }
 
-    /// <summary>Ends a part of a sentence where words don't show: a better place for a line's end than any other.</summary>
-    public static bool IsPause(int character) => Has(Pauses, character);
+    public static bool MayBeFirst(int character) => !Has(NeverFirst, character);
 
-    private static bool Has(string characters, int character) => character < 0x10000 && characters.Contains((char)character);
+    /// <summary>How good an allowed place is, as far as the signs tell where words end.</summary>
+    public static int MeritOf(int before, int after)
+    {
+        if (Has(Pauses, before)) return Pause;
+        if (IsBlank(before) || Has(Links, before) || !IsWordless(after) || Has(NeverLast, after)) return Phrase;
+        if (IsHiragana(after)) return Has(Particles, before) && !Has(Particles, after) ? Unknown : 0; // Mostly the end of a word, or what belongs to it.
+        if (IsHiragana(before)) return Phrase;
+        return IsKatakana(before) != IsKatakana(after) ? Word : Unknown;
+    }
 
-    private static bool IsWordless(int c) =>
+    public static bool IsWordless(int c) =>
         c is >= 0x2E80 and <= 0x312F or >= 0x3190 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000 and <= 0x3FFFF;
+
+    private static bool IsHiragana(int c) => c is >= 0x3041 and <= 0x309F;
+    private static bool IsKatakana(int c) => c is >= 0x30A1 and <= 0x30FA or 0x30FC;
+    private static bool Has(string characters, int character) => character < 0x10000 && characters.Contains((char)character);
 }

@@ -37,8 +37,9 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void A_prestige_pays_soul_that_lands_and_leads_back_to_the_battle_even_when_it_is_cut_short()
     {
-        UserData.Data.SetState(UserState.Welcome, 1); // Else it greets him in between.
         GameRun.Game.SetRank(M.Data.PrestigeSetting.Rank);
+        UserData.Data.SetState(UserState.Welcome, 1); // Else it greets him in between, and so does the day's gift.
+        UserData.Data.Attendance(out _);
         GameRun.Game.AddPower(5e15);
         var soul = Data.Soul;
 
