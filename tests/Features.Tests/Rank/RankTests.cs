@@ -46,7 +46,7 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
         Assert.True(UIManager.Instance.GetOpenedUI<UILobby>(out var lobby));
         lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
         run.Run(0.2);
-        OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/begin");
+        OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/keys/begin");
         run.Tap(Screens + "UIPrestige/mainPanel/Group/begin");
         run.Run(0.5);
         Celebrate<UIPrestigeFx>(isCutShort: true);
