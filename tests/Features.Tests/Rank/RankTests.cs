@@ -54,7 +54,7 @@ public class RankTests : IClassFixture<GameRun>
         Assert.True(UIManager.Instance.GetOpenedUI<UILobby>(out var lobby));
         lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
         _run.Run(0.2);
-        OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/begin");
+        OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/keys/begin");
         _run.Tap(Screens + "UIPrestige/mainPanel/Group/begin");
         _run.Run(0.5);
         Celebrate<UIPrestigeFx>(isCutShort: true);

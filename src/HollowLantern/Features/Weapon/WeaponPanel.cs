@@ -29,7 +29,7 @@ public sealed partial class WeaponPanel : UpgradeListPanel
     {
         _selectedId = id;
         RefreshList();
-        if (_slotPanel.Exists()) _slotPanel.Select(id);
+        if (_slotPanel.Exists()) _slotPanel.Select(GameData?.GetWeaponData(id).IsBrought == true ? id : 0); // What isn't owned can only be read about.
         if (_infoPanel.Exists())
         {
             if (id != 0) RefreshInfo();
