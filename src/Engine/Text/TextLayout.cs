@@ -17,6 +17,9 @@ internal sealed partial class TextLayout
 
     private const float SpriteHeight = 1.1f, Tolerance = 1.0005f;
 
+    /// <summary>Above the first line and below the last there is air: for a hair of it no text gets smaller.</summary>
+    private const float TolerantHeight = 1.03f;
+
     /// <summary>One character, or a sprite among them. Widths are parts of the letter size.</summary>
     public struct Cell
     {
@@ -103,7 +106,7 @@ internal sealed partial class TextLayout
 
     private bool Fits()
     {
-        if (_room.Y > 0f && HeightOf(_lineCount) > _room.Y * Tolerance) return false;
+        if (_room.Y > 0f && HeightOf(_lineCount) > _room.Y * TolerantHeight) return false;
         if (_room.X <= 0f) return true;
         foreach (var line in Lines)
             if (line.Width * line.Narrowing * Size > _room.X * Tolerance) return false;
