@@ -55,7 +55,10 @@ public class WallTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((distance, 0), (data.ChallengeWall.Distance, data.ChallengeWall.Time));
         Assert.Equal(MasterGameModeType.Main, GameManager.Instance.GameMode);
         Assert.Equal("[Game] Another game is already launching.", Assert.Single(run.Errors)); // The second tap.
+        UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>()!.Close();
+        run.Run(1);
     }
+
     [Fact]
     public void Midnight_in_a_run_neither_stops_nor_covers_it()
     {
