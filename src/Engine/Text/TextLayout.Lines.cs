@@ -123,16 +123,17 @@ internal sealed partial class TextLayout
         return lines;
     }
 
-    /// <summary>Most Chinese words are pairs, so a name of four or six signs is best parted between two of them.</summary>
+    /// <summary>Most words in Chinese signs are pairs: two together are one, and a name of four or six is best parted between two of them.</summary>
     private int MeritOf(int at, int start, int end)
     {
         if (_cells[at].IsJoint) return LineBreaks.Word;
         var merit = LineBreaks.MeritOf(_cells[at - 1].Character, _cells[at].Character);
-        if (merit != LineBreaks.Unknown) return merit;
+        if (merit != LineBreaks.Unknown || !LineBreaks.IsChinese(_cells[at].Character)) return merit;
         int first = at - 1, last = at;
         while (first > start && IsWithin(first)) first--;
         while (last + 1 < end && IsWithin(last + 1)) last++;
-        return last - first < LongestName && (last - first) % 2 == 1 && (at - first) % 2 == 0 ? LineBreaks.Word : merit;
+        var (length, part) = (last - first + 1, at - first);
+        return length == 2 ? LineBreaks.Torn : length > LongestName ? merit : part % 2 == 1 ? 0 : length % 2 == 0 ? LineBreaks.Word : merit;
 
         bool IsWithin(int i) => LineBreaks.MeritOf(_cells[i - 1].Character, _cells[i].Character) == LineBreaks.Unknown;
     }

@@ -18,6 +18,7 @@ public class CardRoomTests : IClassFixture<GameRun>
         lobby.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         run.Run(0.2);
         lobby.OpenMenu(LobbyWindow.MenuType.Card, isImmediately: true);
+        lobby.CurrentWindow!.SetTab(0, isImmediately: true);
         run.Run(0.2);
     }
 
