@@ -46,7 +46,7 @@ public class DayTests : Operations
     public void TheDayTurnsJustAfterMidnight()
     {
         Assert.True(Save.CheckDailyReset());
-        Clock.Now = Clock.Now.Date.AddDays(1);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddDays(1);
         Assert.False(Save.CheckDailyReset());
         Clock.Now = Clock.Now.AddTicks(1);
         Assert.True(Save.CheckDailyReset());
