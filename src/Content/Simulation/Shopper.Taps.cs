@@ -56,9 +56,9 @@ internal sealed partial class Shopper
         return result;
     }
 
-    private ResultCode EnhanceIdleWeapon(int id)
+    private ResultCode EnhanceIdleWeapon(int id, int count)
     {
-        var result = battle.Hand.EnhanceWeapon(id, TurnTo(0));
+        var result = battle.Hand.EnhanceWeapon(id, TurnTo(count));
         if (result == ResultCode.Success) (_idle, _busy) = (id, _busy + 1);
         return result;
     }

@@ -114,13 +114,20 @@ internal sealed partial class Shopper(IBattle battle)
         }
     }
 
-    /// <summary>Bought with many others at once, it fires as soon as its levels make it stronger than one that does.</summary>
+    /// <summary>Bought with many others at once, it fires as soon as some cheap levels make it stronger than one that does.</summary>
     private void OfferIdleWeapon(int id, int level, LargeNumber weakest, LargeNumber total)
     {
-        Expression.WeaponEnhanceCost(id, level, _game.UpgradeStatus, Data.Gold, 0, out var cost, out var count);
+        const int atOnce = 100;
+        const double worthTheTaps = 1;
+        Expression.WeaponEnhanceCost(id, level, _game.UpgradeStatus, Data.Gold, atOnce, out var cost, out var count);
+        if (cost * Trifle > Data.Gold)
+        {
+            _least = MathUtil.Min(_least, cost * Trifle);
+            return;
+        }
         Expression.WeaponPower(id, level + count, _game.UpgradeStatus, out var power);
-        _least = MathUtil.Min(_least, Data.Gold * 2); // With so much more gold it is worth another look.
-        if (count > 0 && power > weakest) Offer(id, cost, ((power - weakest) / total).ToDouble(), () => EnhanceIdleWeapon(id));
+        var gain = ((power - weakest) / total).ToDouble();
+        if (gain > worthTheTaps) Offer(id, cost, gain, () => EnhanceIdleWeapon(id, atOnce));
     }
 
     private void OfferResearch()
