@@ -42,7 +42,7 @@ public class FirstMinutesTests
 
     private static void OutgrowField()
     {
-        Data.SetWeaponLevel(Weapon, 60);
+        Data.SetWeaponLevel(Weapon, 100);
         Data.SetGold(150);
     }
 
