@@ -13,7 +13,7 @@ public static class Tutorials
     /// <summary>The game looks at these two by their ids.</summary>
     private const int FirstShots = 100, EnhanceWeapon = 110;
 
-    private const int FirstWeapon = 105, FirstStudy = 120, FirstRank = 130, FirstDraw = 290, FirstCard = 390;
+    private const int FirstWeapon = 105, FirstStudy = 120, FirstField = 125, FirstRank = 130, FirstDraw = 290, FirstCard = 390;
 
     /// <summary>With a screen each, one after the other; who has reached rank 2 knows it all.</summary>
     private static readonly (int Id, string Screen, ContentsType[] Contents)[] _lessons =
@@ -22,6 +22,7 @@ public static class Tutorials
         (FirstWeapon, "first_weapon", []),
         (EnhanceWeapon, "enhance_weapon", [Mission]),
         (FirstStudy, "first_study", []),
+        (FirstField, "first_field", []),
         (FirstRank, "first_rank", []),
     ];
 
@@ -72,12 +73,12 @@ public static class Tutorials
     /// <summary>What the lantern spirit introduces in a sentence, "intro_" and the name, which also stands on the ladder of ranks. Cards have their own lesson.</summary>
     public static readonly ContentsType[] Introduced =
     [
-        Card, Prestige, Science, Forge, DevilOrder, ChallengeChaos, ArtSociety, WarAI, Sanctum, Dimension, GoldenCube, SecretArea, ChallengeLagrange,
+        Mine, Card, Prestige, Science, Forge, DevilOrder, ChallengeChaos, ArtSociety, WarAI, Sanctum, Dimension, GoldenCube, SecretArea, ChallengeLagrange,
         Oracle, Nexus, Ragnarok,
     ];
 
-    /// <summary>Introductions stand behind all else that their rank has.</summary>
-    private const int Introduction = 90;
+    /// <summary>Introductions stand behind all else that their rank has; at rank 2 the first cards stand there already.</summary>
+    private const int Introduction = 90, MineIntroduction = FirstDraw + 1;
 
     private static IEnumerable<(int Rank, ContentsType[] Contents)> All => _lessons.Select(lesson => (1, lesson.Contents)).Concat(_steps);
 
@@ -106,7 +107,7 @@ public static class Tutorials
                 tables.Tutorial.Add(new() { Id = rank * 100 + place * 10, ConditionRank = rank, SkipRank = rank, UnlockContents = Names(contents) });
             // Who is two ranks further has found it by himself.
             foreach (var contents in Introduced.Where(contents => contents != Card && Rank(contents) == group.Key))
-                tables.Tutorial.Add(new() { Id = group.Key * 100 + Introduction, Prefab = "UITutorial_" + contents.ToString().ToSnakeCase(), ConditionRank = group.Key, SkipRank = group.Key + 2 });
+                tables.Tutorial.Add(new() { Id = contents == Mine ? MineIntroduction : group.Key * 100 + Introduction, Prefab = "UITutorial_" + contents.ToString().ToSnakeCase(), ConditionRank = group.Key, SkipRank = group.Key + 2 });
         }
     }
 

@@ -11,8 +11,8 @@ public static class Folders
     /// <summary>Folders of written content that a running development build follows; none elsewhere.</summary>
     public static string[] Sources => Repository is null ? [] : [Path.Combine(Repository, "content", "templates"), Path.Combine(Repository, "content", "data"), Path.Combine(Repository, "content", "animations")];
 
-    /// <summary>Where the player's saves are kept.</summary>
-    public static string Data => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "HollowLantern");
+    /// <summary>Where the player's saves are kept. It needn't be there yet: whoever writes makes it, and can tell when that fails.</summary>
+    public static string Data => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "HollowLantern");
 
     private static string? FindRepository()
     {

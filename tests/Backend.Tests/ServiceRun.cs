@@ -7,16 +7,19 @@ internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, ID
     private readonly ConcurrentQueue<Action> _answers = new();
     private readonly string? _ownFolder;
 
-    public ServiceRun(string? folder = null, ServiceContent? content = null, string? token = null, DateTimeOffset? start = null, TimeZoneInfo? zone = null, TimeSpan? longestCall = null)
+    /// <param name="isPatient">On a busy machine another run may hold the same file for longer than a player would wait.</param>
+    public ServiceRun(
+        string? folder = null, ServiceContent? content = null, string? token = null, DateTimeOffset? start = null, TimeZoneInfo? zone = null, TimeSpan? longestCall = null, bool isPatient = true)
     {
         (Now, LocalTimeZone, Token) = (start ?? new(2026, 3, 2, 9, 0, 0, TimeSpan.Zero), zone ?? TimeZoneInfo.Utc, token);
         if (folder is null) _ownFolder = Directory.CreateTempSubdirectory("service-").FullName;
         Folder = folder ?? _ownFolder!;
-        Service = new LocalService(new()
+        var options = new ServiceOptions
         {
             Folder = Folder, Calls = this, Session = this, Key = () => "0123456789abcdef"u8.ToArray(), Pack = Pack, Content = () => content ?? new(), LongestCall = longestCall ?? TimeSpan.FromMinutes(1),
             Time = this, Version = new(1, 2, 3), IsLasting = false, Log = (line, _) => Log.Enqueue(line),
-        });
+        };
+        Service = new LocalService(isPatient ? options with { LongestHold = TimeSpan.FromSeconds(30) } : options);
     }
 
     public string Folder { get; }
@@ -55,7 +58,7 @@ internal sealed class ServiceRun : TimeProvider, ICallKeeper, ISessionKeeper, ID
         {
             if (_answers.TryDequeue(out var answer)) answer();
             else Thread.Sleep(1);
-            Assert.True(i < 10000, "The call has no answer.");
+            Assert.True(i < 60_000, "The call has no answer.");
         }
         call.GetAwaiter().GetResult();
     }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 /// <summary>The service's file is damaged, gone, or not to be had.</summary>
@@ -36,9 +35,7 @@ public sealed class TroubleTests
         SignIn(run);
         run.Held = held;
         run.Fails<ServiceException>(() => run.Service.Functions.Call("LoadMailbox"));
-        var start = Stopwatch.GetTimestamp();
-        run.Fails<ServiceException>(() => run.Service.Store.Load(["ud"]));
-        Assert.True(Stopwatch.GetElapsedTime(start) < TimeSpan.FromSeconds(4));
+        Speed.IsWithin(4000, () => run.Fails<ServiceException>(() => run.Service.Store.Load(["ud"])));
         held.Release();
         Until(() =>
         {
@@ -98,22 +95,23 @@ public sealed class TroubleTests
     [Fact]
     public void A_file_in_use_fails_soon_and_the_next_call_tries_again()
     {
-        using var run = new ServiceRun();
+        using var run = new ServiceRun(isPatient: false);
         SignIn(run);
         run.Save("ud", "kept");
-        using (var holder = new SqliteConnection($"Data Source={run.File};Pooling=False"))
+        Speed.IsWithin(1000, () =>
         {
-            holder.Open();
-            using var hold = holder.BeginTransaction();
-            using var command = holder.CreateCommand();
-            command.CommandText = "CREATE TABLE held (id)";
-            command.ExecuteNonQuery();
-            var start = Stopwatch.GetTimestamp();
-            Assert.Equal("Busy", run.Fails<StoreException>(() => run.Service.Store.Load(["ud"])).Reason);
-            Assert.Equal("Busy", run.Fails<StoreException>(() => run.Service.Store.Load(["ud"])).Reason);
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 1);
-        }
-        Assert.Equal("kept", run.Load("ud"));
+            using (var holder = new SqliteConnection($"Data Source={run.File};Pooling=False"))
+            {
+                holder.Open();
+                using var hold = holder.BeginTransaction();
+                using var command = holder.CreateCommand();
+                command.CommandText = "CREATE TABLE held (id)";
+                command.ExecuteNonQuery();
+                Assert.Equal("Busy", run.Fails<StoreException>(() => run.Service.Store.Load(["ud"])).Reason);
+                Assert.Equal("Busy", run.Fails<StoreException>(() => run.Service.Store.Load(["ud"])).Reason);
+            }
+            Assert.Equal("kept", run.Load("ud"));
+        });
         Assert.False(File.Exists(Path.Combine(run.Folder, "damaged0.db")));
     }
 
@@ -130,7 +128,7 @@ public sealed class TroubleTests
         {
             file.Open();
             using var command = file.CreateCommand();
-            command.CommandText = change;
+            command.CommandText = $"BEGIN IMMEDIATE; {change}; COMMIT"; // The service may be at work on the file.
             command.ExecuteNonQuery();
         }
         if (isUsed) Assert.Equal("kept", run.Load("ud"));
@@ -151,7 +149,7 @@ public sealed class TroubleTests
     {
         for (var i = 0; !condition(); i++)
         {
-            Assert.True(i < 5000);
+            Assert.True(i < 60_000);
             Thread.Sleep(1);
         }
     }

@@ -19,4 +19,22 @@ public class OneRunTests
         using (var next = OneRun.Begin(folder)) Assert.Null(next!.TakeCall());
         Directory.Delete(folder, recursive: true);
     }
+
+    [Fact]
+    public void A_home_where_nothing_can_be_written_keeps_nobody_from_playing()
+    {
+        const string Home = "XDG_DATA_HOME"; // Elsewhere than on Linux it says nothing.
+        var (before, file) = (Environment.GetEnvironmentVariable(Home), Path.GetTempFileName());
+        Environment.SetEnvironmentVariable(Home, Path.Combine(file, "data"));
+        try
+        {
+            using var run = OneRun.Begin(Folders.Data);
+            Assert.NotNull(run);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(Home, before);
+            File.Delete(file);
+        }
+    }
 }

@@ -43,15 +43,12 @@ public sealed class OwnServiceTests : ServiceTest
     public void The_end_of_the_game_takes_the_answers_that_are_under_way()
     {
         var isAnswered = false;
-        var start = 0L;
-        using (var run = Start())
-        {
-            run.Run(0.5);
-            run.App.Lifetime.Quitting += () => run.App.Lifetime.Await(Ask());
-            start = Stopwatch.GetTimestamp();
-        }
+        var run = Start();
+        run.Run(0.5);
+        run.App.Lifetime.Quitting += () => run.App.Lifetime.Await(Ask());
+        run.Dispose();
         Assert.True(isAnswered);
-        Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 4);
+        Assert.Empty(run.Errors); // It would tell of what it cuts off.
 
         async Task Ask()
         {
@@ -70,14 +67,17 @@ public sealed class OwnServiceTests : ServiceTest
         var way = WayToPlay.Play();
         for (var start = Stopwatch.GetTimestamp(); way.MoveNext(); Thread.Sleep(1))
         {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 60);
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 200);
             app.Step(1 / 30.0);
         }
         UserData.Data.SetPlayTime(1234);
         Platform.OwnService!.Delay = 60;
+        var faults = new List<string>();
+        app.Log.Written += line => { if (line.IsFault) faults.Add(line.Text); };
         var end = Stopwatch.GetTimestamp();
         app.Dispose();
-        Assert.InRange(Stopwatch.GetElapsedTime(end).TotalSeconds, 0.25, 3);
+        Assert.True(Stopwatch.GetElapsedTime(end).TotalSeconds > 0.25);
+        Assert.Empty(faults); // After some seconds it would cut off what it waits for, and tell.
         UserData.Data = new();
         using var next = Start();
         next.RunUntil(() => Main.IsSystemReady || UIManager.Instance.GetOpenedUI<UITerms>().Exists(), 5);

@@ -59,11 +59,52 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.Equal(0, _a.Questions + _b.Questions);
     }
 
+    /// <summary>However long he plays on with it, he has left the game that lies at the service.</summary>
+    [Theory, InlineData(10), InlineData(300)]
+    public void Who_puts_back_an_old_copy_and_plays_on_without_the_service_chooses(int seconds)
+    {
+        var (folder, copy) = (Path.Combine(_folder, "a"), Path.Combine(_folder, "copy"));
+        Play(1, isReachable: true, seconds: 1);
+        CopyFolder(folder, copy);
+        Play(2, isReachable: true, seconds: 100);
+        Directory.Delete(folder, true);
+        CopyFolder(copy, folder);
+        Play(3, isReachable: false, seconds);
+        Play(4, isReachable: false, seconds: 1);
+        Assert.Equal(0, _a.Questions);
+        Play(5, isReachable: true, seconds: 1);
+        Assert.Equal([1, 3, 4, 5], _a.Things);
+        Assert.Equal(1, _a.Questions);
+        Assert.Equal([2], _a.GivenUp);
+
+        // Nobody has anything to choose any more.
+        Play(6, isReachable: true, seconds: 1);
+        Assert.Equal(1, _a.Questions);
+
+        void Play(int thing, bool isReachable, int seconds)
+        {
+            _a.Start(_now = _now.AddHours(1), isReachable);
+            _a.Earn(thing);
+            _a.Play(seconds);
+            _a.End();
+        }
+    }
+
     public void Dispose()
     {
         _a.Dispose();
         _b.Dispose();
         Directory.Delete(_folder, true);
+    }
+
+    private static void CopyFolder(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
     }
 
     private Machine Make(string name) => new(Path.Combine(_folder, name), Path.Combine(_folder, "service"));

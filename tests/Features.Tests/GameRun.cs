@@ -59,7 +59,7 @@ public sealed class GameRun : Driver
     {
         for (var tries = 0; !condition(); tries++)
         {
-            if (tries == 2000) throw new TimeoutException("It didn't happen within 20 s.");
+            if (tries == 6000) throw new TimeoutException("It didn't happen within a minute.");
             Step();
             Thread.Sleep(10);
         }

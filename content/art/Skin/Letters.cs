@@ -27,7 +27,30 @@ public static class Letters
             c.Paint(page, Vertical(0, 96, White, Hex("#FFFAEE")));
             c.Stroke(Rounded(.75f, .75f, 94.5f, 94.5f, 9.25f), Hex("#E8CFA2"), 1.5f);
         });
+        yield return new Picture("Skin/letterbox", 280, 320, canvas =>
+        {
+            canvas.Translate(-386, -104);
+            Letterbox(canvas);
+        });
         yield return new Picture("Skin/letter_stripes", 560, 10, c => Stripes(c, Box(0, 0, 560, 10)));
+    }
+
+    /// Where the post arrives: it stands on its post at x 495.
+    public static void Letterbox(SKCanvas canvas)
+    {
+        canvas.Block(Rounded(478, 250, 34, 190, 8), Wood, 6, 4, .35f, grain: true);
+        canvas.Block(Outline(box =>
+        {
+            box.MoveTo(394, 284);
+            box.LineTo(394, 188);
+            box.CubicTo(394, 82, 596, 82, 596, 188);
+            box.LineTo(596, 284);
+            box.Close();
+        }).Fat(8), Cherry, 12, 5, .4f);
+        canvas.Recess(Rounded(424, 170, 142, 24, 12), Night);
+        canvas.Toy("Star", 495, 238, 58, Gold);
+        canvas.Block(Rounded(604, 150, 12, 84, 6), Wood, 3, 2, .3f);
+        canvas.Block(Rounded(604, 146, 54, 36, 8), Honey, 5, 3, .3f);
     }
 
     private static void Closed(SKCanvas canvas)

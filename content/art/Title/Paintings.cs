@@ -42,19 +42,7 @@ public static class Paintings
     private static void Letters(SKCanvas canvas)
     {
         Town(canvas);
-        canvas.Block(Rounded(478, 250, 34, 190, 8), Wood, 6, 4, .35f, grain: true);
-        canvas.Block(Outline(box =>
-        {
-            box.MoveTo(394, 284);
-            box.LineTo(394, 188);
-            box.CubicTo(394, 82, 596, 82, 596, 188);
-            box.LineTo(596, 284);
-            box.Close();
-        }).Fat(8), Cherry, 12, 5, .4f);
-        canvas.Recess(Rounded(424, 170, 142, 24, 12), Night);
-        canvas.Toy("Star", 495, 238, 58, Gold);
-        canvas.Block(Rounded(604, 150, 12, 84, 6), Wood, 3, 2, .3f);
-        canvas.Block(Rounded(604, 146, 54, 36, 8), Honey, 5, 3, .3f);
+        Skin.Letters.Letterbox(canvas);
 
         Letter(canvas, 462, 128, 112, -9);
         Letter(canvas, 336, 84, 92, 12);

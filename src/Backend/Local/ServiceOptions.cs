@@ -29,6 +29,9 @@ public sealed record ServiceOptions
     /// <summary>What is written must outlast a power cut. Tests are faster without.</summary>
     public bool IsLasting { get; init; } = true;
 
+    /// <summary>So long a call waits for another game that uses the file. That needs it for some milliseconds; whoever holds it longer must not hold up the start.</summary>
+    public TimeSpan LongestHold { get; init; } = TimeSpan.FromSeconds(0.25);
+
     /// <summary>After this true time a call fails, as when the disk hangs: the game must not wait for ever.</summary>
     public TimeSpan LongestCall { get; init; } = TimeSpan.FromSeconds(20);
 

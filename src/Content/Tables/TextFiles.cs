@@ -3,8 +3,8 @@ using MasterData;
 namespace Content.Tables;
 
 /// <summary>
-/// Texts in files of tabs: a key and six languages a line. "\n" is a line break. A key whose second column
-/// is "=other_key" stands for another text.
+/// Texts in files of tabs: a key and six languages a line. "\n" is a line break, "\-" a place where a long word may be
+/// broken. A key whose second column is "=other_key" stands for another text.
 /// </summary>
 public static class TextFiles
 {
@@ -43,5 +43,5 @@ public static class TextFiles
         _ => null,
     };
 
-    private static string Text(string cell) => cell.Replace("\\n", "\n");
+    private static string Text(string cell) => cell.Replace("\\n", "\n").Replace("\\-", "\u200B");
 }

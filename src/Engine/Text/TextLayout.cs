@@ -7,7 +7,7 @@ namespace Engine;
 /// Sets one text: which letter stands where. One layout serves all texts in turn, so that a text that changes every frame
 /// allocates nothing.
 /// </summary>
-internal sealed class TextLayout
+internal sealed partial class TextLayout
 {
     /// <summary>Lines are this high, with the middle of the capitals in their middle. All in parts of the letter size.</summary>
     public const float LineHeight = 1.25f, CapitalMiddle = 0.3665f, CapitalHeight = 0.733f;
@@ -15,13 +15,10 @@ internal sealed class TextLayout
     /// <summary>Too long a line is narrowed down to this before it is broken.</summary>
     private const float Squeeze = 0.85f;
 
-    /// <summary>Numbers and names stay whole; only what is longer may be broken anywhere.</summary>
-    private const int LongestWord = 20;
-
-    /// <summary>In parts of the room, for a line that ends early.</summary>
-    private const float ShortestLine = 0.35f;
-
     private const float SpriteHeight = 1.1f, Tolerance = 1.0005f;
+
+    /// <summary>Above the first line and below the last there is air: for a hair of it no text gets smaller.</summary>
+    private const float TolerantHeight = 1.03f;
 
     /// <summary>One character, or a sprite among them. Widths are parts of the letter size.</summary>
     public struct Cell
@@ -32,6 +29,9 @@ internal sealed class TextLayout
         public float X, Width;
         public Color Color;
         public bool HasColor;
+
+        /// <summary>Whether a word may be broken before it.</summary>
+        public bool IsJoint;
     }
 
     /// <summary>A line's cells and how wide it is before it is narrowed.</summary>
@@ -78,26 +78,35 @@ internal sealed class TextLayout
 
     private float HeightOf(int lines) => Size * LineHeight + Pitch * (lines - 1);
 
-    /// <summary>The largest whole size at which everything fits.</summary>
+    /// <summary>The largest whole size at which everything fits, and no word is torn if a little less size can help it.</summary>
     private void Fit()
     {
-        if (Fits()) return;
+        if (!_isTorn && Fits()) return;
         float low = _body.SmallestSize, high = Size;
+        var isWhole = _isTorn && high * SmallestWhole > low && FitsAt(MathF.Ceiling(high * SmallestWhole), true);
+        if (isWhole) low = Size;
+        else if (FitsAt(high, false)) return;
         while (high - low > 1f)
         {
-            Size = MathF.Floor((low + high) * 0.5f);
-            if (Size <= low) break;
-            Break();
-            if (Fits()) low = Size;
-            else high = Size;
+            var middle = MathF.Floor((low + high) * 0.5f);
+            if (middle <= low) break;
+            if (FitsAt(middle, isWhole)) low = middle;
+            else high = middle;
         }
         Size = low;
         Break();
     }
 
+    private bool FitsAt(float size, bool isWhole)
+    {
+        Size = size;
+        Break();
+        return Fits() && !(isWhole && _isTorn);
+    }
+
     private bool Fits()
     {
-        if (_room.Y > 0f && HeightOf(_lineCount) > _room.Y * Tolerance) return false;
+        if (_room.Y > 0f && HeightOf(_lineCount) > _room.Y * TolerantHeight) return false;
         if (_room.X <= 0f) return true;
         foreach (var line in Lines)
             if (line.Width * line.Narrowing * Size > _room.X * Tolerance) return false;
@@ -111,6 +120,7 @@ internal sealed class TextLayout
         var text = body.Characters;
         var spacing = body.LetterSpacing * 0.01f;
         int colors = 0, link = -1;
+        var isJoint = false;
         for (var i = 0; i < text.Length;)
         {
             int character = text[i], length = 1;
@@ -138,14 +148,16 @@ internal sealed class TextLayout
             }
             else if (char.IsHighSurrogate((char)character) && Rune.DecodeFromUtf16(text[i..], out var rune, out var taken) == System.Buffers.OperationStatus.Done)
                 (character, length) = (rune.Value, taken);
-            if (character == '\r')
+            if (character is '\r' or LineBreaks.Joint)
             {
+                isJoint |= character == LineBreaks.Joint;
                 i++;
                 continue;
             }
             if (_cellCount == _cells.Length) Array.Resize(ref _cells, _cellCount * 2);
             ref var cell = ref _cells[_cellCount++];
-            cell = new() { Index = i, Character = character, Link = link, Sprite = sprite };
+            cell = new() { Index = i, Character = character, Link = link, Sprite = sprite, IsJoint = isJoint };
+            isJoint = false;
             if (sprite is not null) cell.Width = SpriteHeight * (sprite.Size.Y > 0f ? sprite.Size.X / sprite.Size.Y : 1f) + spacing;
             else if (character != '\n')
             {
@@ -161,73 +173,6 @@ internal sealed class TextLayout
             }
             i += length;
         }
-    }
-
-    private void Break()
-    {
-        _lineCount = 0;
-        var room = _room.X > 0f ? _room.X / Size * Tolerance : float.PositiveInfinity;
-        for (var start = 0; start <= _cellCount;)
-        {
-            var end = start;
-            while (end < _cellCount && _cells[end].Character != '\n') end++;
-            BreakParagraph(start, end, room);
-            start = end + 1;
-        }
-    }
-
-    private void BreakParagraph(int start, int end, float room)
-    {
-        var width = WidthOf(start, end);
-        var isNarrowed = width > room && _body.IsSqueezed;
-        if (width <= room || !_body.IsWrapped || (isNarrowed && width * Squeeze <= room))
-        {
-            AddLine(start, end, width, isNarrowed ? Math.Max(Squeeze, room / width) : 1f);
-            return;
-        }
-        while (start < end)
-        {
-            var cut = FindPause(start, FindCut(start, end, room), end, room);
-            width = WidthOf(start, cut);
-            AddLine(start, cut, width, width > room && _body.IsSqueezed ? Math.Max(Squeeze, room / width) : 1f);
-            start = cut;
-        }
-    }
-
-    /// <summary>The end of a line that starts here: the last place that still fits, or the first when none does.</summary>
-    private int FindCut(int start, int end, float room)
-    {
-        var width = 0f;
-        var lastFit = -1;
-        for (var i = start; i < end; i++)
-        {
-            if (i > start && LineBreaks.IsAllowed(_cells[i - 1].Character, _cells[i].Character))
-            {
-                if (width > room && lastFit >= 0) return lastFit;
-                lastFit = i;
-                if (width > room) return i;
-            }
-            if (!LineBreaks.IsBlank(_cells[i].Character) && width + _cells[i].Width > room)
-            {
-                if (lastFit >= 0) return lastFit;
-                if (i - start >= LongestWord) return i;
-            }
-            width += _cells[i].Width;
-        }
-        return end;
-    }
-
-    /// <summary>
-    /// Chinese and Japanese may be broken within a word. So the last line but one ends after a comma or a full stop, if it isn't too
-    /// short then and what follows still fits into the last.
-    /// </summary>
-    private int FindPause(int start, int cut, int end, float room)
-    {
-        if (cut == end || WidthOf(cut, end) > room) return cut;
-        for (var i = cut; i > start && WidthOf(i, end) <= room; i--)
-            if (LineBreaks.IsPause(_cells[i - 1].Character) && LineBreaks.IsAllowed(_cells[i - 1].Character, _cells[i].Character))
-                return WidthOf(start, i) < room * ShortestLine ? cut : i;
-        return cut;
     }
 
     /// <summary>Blanks at the end don't count.</summary>

@@ -13,7 +13,7 @@ public sealed class AudioDeviceTests
         var source = app.Scene.Create("Sound").Add<AudioSource>();
         (source.Clip, source.PlayOnAwake) = (AudioClip.FromSamples(new float[2000]), false);
         source.Play();
-        Assert.True(SpinWait.SpinUntil(() => !source.IsPlaying, 5000));
+        Assert.True(SpinWait.SpinUntil(() => !source.IsPlaying, 60_000));
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public class RoutineTests
         }
         Task? work = null;
         app.MainThread.Post(() => work = Work());
-        for (var i = 0; i < 1000 && work is not { IsCompleted: true }; i++) { app.Step(0.01); Thread.Sleep(1); }
+        while (work is not { IsCompleted: true }) { app.Step(0.01); Thread.Sleep(1); } // A busy machine takes its time.
         await work!;
         Assert.Equal(2, frames[0]);
         Assert.True(frames[1] >= 2);

@@ -49,9 +49,10 @@ public class DeviceTests
         using var app = TestApplication.Create();
         var isSteady = true;
         var hasNetwork = app.Device.HasNetwork;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) isSteady &= app.Device.HasNetwork == hasNetwork;
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++) isSteady &= app.Device.HasNetwork == hasNetwork;
+        }));
         Assert.True(isSteady);
     }
 }

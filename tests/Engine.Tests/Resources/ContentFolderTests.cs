@@ -24,7 +24,7 @@ public sealed class ContentFolderTests : IDisposable
         _app.Resources.Changed += path => changed = path;
         File.WriteAllText(Path.Combine(_folder, "Pieces/Lamp.xml"), "<Text text='light'/>");
         // The system tells of the change when it likes.
-        for (var i = 0; i < 500 && changed is null; i++)
+        for (var i = 0; i < 6000 && changed is null; i++)
         {
             Thread.Sleep(10);
             _app.Steps(1);

@@ -46,8 +46,12 @@ public class TextTests
 
     [Theory]
     [InlineData("打碎足夠的磚塊，牠就會跟你走。獲勝之前不會消耗任何東西。", 15)]
-    [InlineData("好，在時限內打碎足夠的磚塊牠就會跟你走", 17)] // Two letters alone would be too short a line.
+    [InlineData("好，在時限內打碎足夠的磚塊牠就會跟你走", 11)] // Two letters alone would be too short a line.
     [InlineData("いち、にいさんしいごおろくしち、はちきゅうじゅう。", 16)]
+    [InlineData("ちょうちんのあかりをともしてから暗い夜道へ", 16)]
+    [InlineData("ちょうちんのあかりをともすシミュレーション", 13)]
+    [InlineData("エピックフィールドランク\u200Bアップグレード", 13)]
+    [InlineData("등불등불등불 등불등불등불 등불등불등불 1", 14)] // A single digit would look lost.
     public void A_line_ends_after_a_part_of_a_sentence_where_words_do_not_show(string content, int first)
     {
         using var sheet = new Sheet(400, 200);
@@ -55,6 +59,18 @@ public class TextTests
         text.IsSqueezed = false;
         Assert.True(text.CaretAt(first - 1).Position.Y > text.CaretAt(first + 1).Position.Y);
         Assert.Equal(text.CaretAt(1).Position.Y, text.CaretAt(first - 1).Position.Y);
+    }
+
+    [Theory]
+    [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperLeft, 21)]
+    [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 14)]
+    [InlineData("등불등불 등불을. 등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 10)]
+    public void No_word_is_left_over_below_the_middle_of_a_line(string content, TextAnchor anchor, int first)
+    {
+        using var sheet = new Sheet(400, 200);
+        var text = Add(sheet, content, width: 17.5f * 20);
+        (text.IsSqueezed, text.Anchor) = (false, anchor);
+        Assert.True(text.CaretAt(first - 2).Position.Y > text.CaretAt(first + 1).Position.Y);
     }
 
     [Theory]

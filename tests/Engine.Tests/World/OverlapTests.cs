@@ -148,14 +148,17 @@ public class OverlapTests
         for (var i = 0; i < 200; i++) Add<BoxCollider>("brick", i % 20, i / 20).Size = new(0.9f, 0.9f);
         var few = new Collider[64];
         Assert.Equal(64, _app.Overlaps.OverlapCircle(new(10f, 5f), 50f, 1u, few));
-        long Frame(float move)
+        for (var i = 0; i < 20; i++) Frame(i < 10 ? 0.5f : -0.5f);
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frame(0.5f);
+            Frame(-0.5f);
+        }));
+
+        void Frame(float move)
+        {
             foreach (var root in _app.Scene.RootList) root.Transform.LocalPosition += new Vector3(move, 0f, 0f);
             for (var i = 0; i < 4000; i++) _app.Overlaps.OverlapCircle(new(i % 61 * 0.3f, i % 31 * 0.3f), 0.1f, 1u, few);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        for (var i = 0; i < 20; i++) Frame(i < 10 ? 0.5f : -0.5f);
-        Assert.Equal(0, Frame(0.5f));
     }
 }

@@ -79,6 +79,7 @@ public class AltarMenuTests : IClassFixture<GameRun>
         _run.Tap(GameRun.Part(GameRun.Part(menu, "wealth"), "buy"));
         _run.Run(0.2);
         Assert.Equal((1, 0L), (UserData.Data.CommonUpgrades[19001].Level, UserData.Data.Rune));
+        _run.Tap(GameRun.Part(menu, "upgrades"));
 
         // The others are sold by the machines that they belong to.
         var sold = Directory.EnumerateFiles(Repository.PathTo("content", "templates", "UI"), "*.xml", SearchOption.AllDirectories)

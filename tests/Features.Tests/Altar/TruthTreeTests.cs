@@ -96,6 +96,7 @@ public class TruthTreeTests : IClassFixture<GameRun>
             _run.Run(0.5);
         }
         Assert.Equal(seeds, Data.TruthSeed);
+        UserData.Data.AddGem(0, 10_000);
         Assert.Equal(ResultCode.Success, Data.ResetTruthTree(UserData.Data));
         Assert.Empty(_run.Errors);
     }

@@ -12,6 +12,7 @@ public sealed class SkillCrowdTests(GameRun run) : IClassFixture<GameRun>
     public void No_shot_keeps_more_in_the_air_than_the_stage_can_show()
     {
         var game = GameRun.Game;
+        game.ClearElements();
         game.Field.OnConfigBlock += static (_, property) => property.IsImmortal = true;
         game.SetField(15);
         run.RunUntil(() => !game.Field.IsCreating, limit: 10);

@@ -18,6 +18,7 @@ public class CardRoomTests : IClassFixture<GameRun>
         lobby.OpenMenu(LobbyWindow.MenuType.Main, isImmediately: true);
         run.Run(0.2);
         lobby.OpenMenu(LobbyWindow.MenuType.Card, isImmediately: true);
+        lobby.CurrentWindow!.SetTab(0, isImmediately: true);
         run.Run(0.2);
     }
 
@@ -45,11 +46,14 @@ public class CardRoomTests : IClassFixture<GameRun>
         Assert.Equal(2, Data.GetCardData(card.Id).Level);
         Assert.Equal(CardView.StateType.CountEnough, View(card.Id).State);
         Assert.True(_run.Find(Panel + "/levelUp").Get<ControlLook>()!.LooksOff);
+        var words = GameRun.Part(_run.Find(Panel + "/levelUp"), "words").Get<Text>()!;
+        Assert.Null(words.Style); // Its rim belongs to the key's lacquer.
 
         var before = GameRun.Game.UpgradeStatus.Get(card.TypeList(0), 0f);
         Data.ModifySpellBook(1); // The key wakes by itself.
         _run.Run(0.1);
         Assert.False(_run.Find(Panel + "/levelUp").Get<ControlLook>()!.LooksOff);
+        Assert.NotNull(words.Style);
         _run.Tap(Panel + "/levelUp");
         _run.Run(0.1);
         Assert.Equal((3, 0L), (Data.GetCardData(card.Id).Level, Data.SpellBook));

@@ -6,12 +6,13 @@ namespace HollowLantern.Features.Tests.Challenge;
 public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
 {
     [Theory]
-    [InlineData(false, false, 1)]
-    [InlineData(true, true, 2)]
-    [InlineData(true, false, 3)]
-    public void A_beaten_beast_is_caught_once(bool isAsked, bool isLeft, int level)
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void A_beaten_beast_is_caught_once(bool isAsked, bool isLeft)
     {
         var (data, row) = (UserData.Data, M.Data.DivineBeastList[0]);
+        var before = data.GetDivineBeastData(row.Id).Level;
         data.ModifyDivineBeastTracePiece(row.Id, 10_000);
         data.ModifyRune(1_000_000);
         var setting = GameSetting.Default with { GameMode = MasterGameModeType.DivineBeast, NewGame = true };
@@ -38,7 +39,7 @@ public class BeastHuntTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>() is not null, limit: 20);
         run.Run(3);
         run.Shoot("hunt_result");
-        Assert.Equal(level, data.GetDivineBeastData(row.Id).Level);
+        Assert.Equal(before + 1, data.GetDivineBeastData(row.Id).Level);
         Assert.IsType<MainGame>(GameRun.Game);
         Assert.Null(UIManager.Instance.GetOpenedUI<UICommon>());
         UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!.Close();

@@ -24,7 +24,9 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         var wanted = M.Data.DropControlList[3].Id;
         Newtonsoft.Json.JsonConvert.PopulateObject($$"""{ "dc_v": { "{{wanted}}": 100000000 } }""", Data.MainGame);
         ReadHelp(ChallengeEntry.Chaos, "chaos_help");
-        var game = Begun<ChallengeChaosGame>();
+        Begun<ChallengeChaosGame>();
+        Chaos.SetSeed(2); // Soon a monster comes that is no plain one.
+        var game = GoOn();
         run.Run(0.8f);
         run.Shoot("chaos");
 
@@ -36,9 +38,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         var (beaten, time) = (Chaos.MonsterIndex, Chaos.Time);
         Assert.True(beaten > 0 && time < game.PlayTime);
         foreach (var grade in Enum.GetValues<MasterExtendedGradeType>().Where(static grade => grade != MasterExtendedGradeType.None)) Chaos.AddArtifact(new(wanted, grade));
-        GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Chaos });
-        run.RunUntil(() => GameManager.Instance.Game != game, limit: 10);
-        game = Begun<ChallengeChaosGame>();
+        game = GoOn();
         run.RunUntil(() => game.Monster is not null, limit: 5);
         Assert.Equal((beaten, first), (Chaos.MonsterIndex, (game.MonsterType, game.MonsterStat.HpMax, game.MonsterStat.Atk)));
         Assert.InRange(game.RemainedPlayTime, time - 2f, time);
@@ -70,14 +70,20 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         result.Close();
         run.Run(1);
         Assert.Empty(run.Errors);
+
+        ChallengeChaosGame GoOn()
+        {
+            var left = GameManager.Instance.Game;
+            GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Chaos });
+            run.RunUntil(() => GameManager.Instance.Game != left, limit: 10);
+            return Begun<ChallengeChaosGame>();
+        }
     }
 
     [Fact]
     public void Weapons_hold_the_Lagrange_point_and_monsters_shoot_back()
     {
         Prepare(ContentsType.ChallengeLagrange, MasterChallengeModeType.Lagrange, tickets: 2);
-        foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
-        Test.Weapon1();
         foreach (var (i, weapon) in M.Data.WeaponList.Where(static row => !row.IsDefault).Skip(2).Take(3).Index()) Data.ChallengeLagrange.SetDeck(i, weapon.Id);
         ReadHelp(ChallengeEntry.Lagrange, "lagrange_help");
         var game = Begun<ChallengeLagrangeGame>();
@@ -145,5 +151,7 @@ public class DuelTests(GameRun run) : IClassFixture<GameRun>
         Data.UnlockContents(ContentsType.Event);
         Data.UnlockContents(contents);
         Data.ModifyChallengeTicket(ticket, tickets);
+        foreach (var beast in M.Data.DivineBeastList) Data.LevelUpDivineBeast(beast.Id);
+        Test.Weapon1();
     }
 }

@@ -112,14 +112,11 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
         var popup = Open(Lanterns, "tabBomb");
         var panel = GameRun.Part(popup, "Bomb").Get<MiniGameBombFishingPanel>()!;
         Assert.Equal((60, 0), (panel.Fishes.Count, Garbage.Of(panel.Swim)));
-        var least = Enumerable.Range(0, 200).Min(_ =>
+        Speed.IsWithin(0.3, () =>
         {
-            var begin = System.Diagnostics.Stopwatch.GetTimestamp();
             panel.Swim();
             foreach (var fish in panel.Fishes) fish.Show(0.01f);
-            return System.Diagnostics.Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         });
-        Assert.InRange(least, 0, 0.3);
         Close(popup);
     }
 

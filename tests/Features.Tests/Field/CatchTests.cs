@@ -6,14 +6,14 @@ namespace HollowLantern.Features.Tests.Field;
 /// <summary>From a beast's box to its hunt and its awakening.</summary>
 public class CatchTests(GameRun run) : IClassFixture<GameRun>
 {
-    private static readonly int _beast = M.Data.DivineBeastList[0].Id;
+    private static readonly int _beast = M.Data.DivineBeastList[0].Id, _awakened = M.Data.DivineBeastList[1].Id;
 
     private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
 
     [Fact]
     public void A_hunt_explains_itself_once_then_asks()
     {
-        var catchKey = OpenBox("catch");
+        var catchKey = OpenBox("catch", _beast);
         UserData.Data.ModifyDivineBeastTracePiece(_beast, 9000);
         UserData.Data.ModifyRune(90_000_000);
         Data.ModifySpellBook(9_000_000);
@@ -46,45 +46,47 @@ public class CatchTests(GameRun run) : IClassFixture<GameRun>
     [Fact]
     public void A_beast_is_charged_until_it_awakens()
     {
-        for (var i = 0; i < M.DivineBeastLevelMax; i++) UserData.Data.LevelUpDivineBeast(_beast);
+        for (var i = 0; i < M.DivineBeastLevelMax; i++) UserData.Data.LevelUpDivineBeast(_awakened);
         UserData.Data.UnlockContents(ContentsType.DivineBeastEx);
         UserData.Data.ModifyBlessing(90_000);
         UserData.Data.ModifyExStar(90_000);
-        var awaken = OpenBox("awaken");
+        var awaken = OpenBox("awaken", _awakened);
         run.Tap(awaken);
         run.Run(0.7);
         Assert.True(UIManager.Instance.GetOpenedUI<UIDivineBeastEx>(out var screen));
         var charge = GameRun.Part(screen!, "charge");
         run.Tap(charge);
         run.Run(0.2);
-        Assert.True(UserData.Data.GetDivineBeastData(_beast).ExPoint > 0);
+        Assert.True(UserData.Data.GetDivineBeastData(_awakened).ExPoint > 0);
         run.Shoot("beast-charge");
-        for (var i = 0; i < 300 && UserData.Data.AddExPointDivineBeast(_beast, out _) == ResultCode.Success; i++) { }
+        for (var i = 0; i < 300 && UserData.Data.AddExPointDivineBeast(_awakened, out _) == ResultCode.Success; i++) { }
         run.Tap(GameRun.Part(screen!, "exceed"));
         run.Run(0.7);
         Answer(isYes: true);
-        Assert.Equal(1, UserData.Data.GetDivineBeastData(_beast).Ex);
+        Assert.Equal(1, UserData.Data.GetDivineBeastData(_awakened).Ex);
         Assert.False(UIManager.Instance.GetOpenedUI<UIDivineBeastEx>().Exists());
 
         // The result of a hunt counts what the awakening has added, as the box does.
         var told = Words(GameRun.Part(run.Find("UIManager/root/UILobby/page/windowRoot/MainWindow").GetBelow<DivineBeastInfoPanel>()!.Object, "textDesc"));
-        UIManager.Instance.OpenUI<UIDivineBeastGameResult>(result => result!.Set(true, _beast, M.DivineBeastLevelMax));
+        UIManager.Instance.OpenUI<UIDivineBeastGameResult>(result => result!.Set(true, _awakened, M.DivineBeastLevelMax));
         run.Run(0.7);
         Assert.Equal(told, Words(GameRun.Part(UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!, "textCurrentDesc1")));
+        UIManager.Instance.GetOpenedUI<UIDivineBeastGameResult>()!.Close();
+        run.Run(0.7);
         Assert.Empty(run.Errors);
     }
 
     private static IEnumerable<string> Words(SceneObject at) =>
         !at.IsActive ? [] : at.Children.SelectMany(Words).Concat(at.Get<Text>() is { } text ? [text.Content] : []);
 
-    private SceneObject OpenBox(string key)
+    private SceneObject OpenBox(string key, int beast)
     {
         var window = run.Find("UIManager/root/UILobby/page/windowRoot/MainWindow");
         window.Get<MainWindow>()!.SetHigh(false, isImmediately: true);
         run.Run(0.1);
         run.Tap("UIManager/root/UILobby/page/windowRoot/MainWindow/tweenSheet/sheet/toggleTab/fieldTab");
         run.Run(0.6);
-        window.GetBelow<FieldPanel>()!.SetSelectedId(_beast, true);
+        window.GetBelow<FieldPanel>()!.SetSelectedId(beast, true);
         run.Run(0.5);
         return GameRun.Part(window.GetBelow<DivineBeastInfoPanel>()!.Object, key);
     }

@@ -81,12 +81,13 @@ public class MailboxTests : IClassFixture<GameRun>
     [Fact]
     public void Message_opens_by_itself_and_its_present_lands_after_it()
     {
-        var gems = Gems;
+        _run.Run(2); // The lobby has looked for messages by itself.
+        var (gems, held) = (Gems, UIManager.Instance.GetAnimatingValue(GemId));
         Platform.OwnService!.Service.SendMessage("hello", J.Encode(new AdminMessageData { Messages = [new(LanguageType.None, "Hello", "A present.")], Rewards = [Gift(7)] }));
         List<AdminMessageData>? applied = null;
         _run.App.MainThread.Post(() => Platform.LoadAdminMessages((_, _, messages) => applied = messages));
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is not null, limit: 2);
-        Assert.Equal((gems + 7, (LargeNumber)7), (Gems, UIManager.Instance.GetAnimatingValue(GemId)));
+        Assert.Equal((gems + 7, held + 7), (Gems, UIManager.Instance.GetAnimatingValue(GemId)));
         UIManager.Instance.GetOpenedUI<UICommon>()!.OnClickConfirm();
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, limit: 2);
         SkipRewards();

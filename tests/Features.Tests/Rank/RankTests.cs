@@ -5,9 +5,19 @@ using QuenAsset;
 namespace HollowLantern.Features.Tests.Rank;
 
 /// <summary>Ranks and prestige, by the player's own hand.</summary>
-public class RankTests(GameRun run) : IClassFixture<GameRun>
+public class RankTests : IClassFixture<GameRun>
 {
     private const string Screens = "UIManager/root/", Yes = Screens + "UICommon/mainPanel/Group/column/Keys/confirm";
+
+    private readonly GameRun _run;
+
+    /// <summary>With the first ranks the player would be greeted, and have the day's gift handed over.</summary>
+    public RankTests(GameRun run)
+    {
+        _run = run;
+        UserData.Data.SetState(UserState.Welcome, 1);
+        UserData.Data.Attendance(out _);
+    }
 
     private static UserData.IReadOnlyGameData Data => GameRun.Game.GameData;
 
@@ -22,40 +32,39 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
         GameRun.Game.AddPower(1e30);
 
         OpenBy<UIRankUp>(Screens + "UIMainGame/page/rank/front/medal");
-        run.Run(0.5);
-        run.Tap(Screens + "UIRankUp/mainPanel/Group/Group/upgradable");
-        run.Run(0.5);
+        _run.Run(0.5);
+        _run.Tap(Screens + "UIRankUp/mainPanel/Group/Group/upgradable");
+        _run.Run(0.5);
         Celebrate<UIRankUpFx>(isCutShort);
 
         Assert.True(Data.Rank > rank);
         Assert.Equal(1, told);
         Assert.False(UIManager.Instance.GetOpenedUI<UIRankUp>().Exists());
         MainManager.Instance.OnAfterRankUp -= Count;
-        Assert.Empty(run.Errors);
+        Assert.Empty(_run.Errors);
     }
 
     [Fact]
     public void A_prestige_pays_soul_that_lands_and_leads_back_to_the_battle_even_when_it_is_cut_short()
     {
-        UserData.Data.SetState(UserState.Welcome, 1); // Else it greets him in between.
         GameRun.Game.SetRank(M.Data.PrestigeSetting.Rank);
         GameRun.Game.AddPower(5e15);
         var soul = Data.Soul;
 
         Assert.True(UIManager.Instance.GetOpenedUI<UILobby>(out var lobby));
         lobby.OpenMenu(LobbyWindow.MenuType.Altar, isImmediately: true);
-        run.Run(0.2);
-        OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/begin");
-        run.Tap(Screens + "UIPrestige/mainPanel/Group/begin");
-        run.Run(0.5);
+        _run.Run(0.2);
+        OpenBy<UIPrestige>(Screens + "UILobby/page/windowRoot/AltarWindow/bottomContentPivot/PrestigePanel/keys/begin");
+        _run.Tap(Screens + "UIPrestige/mainPanel/Group/begin");
+        _run.Run(0.5);
         Celebrate<UIPrestigeFx>(isCutShort: true);
-        run.Run(1.5); // The last souls are still in the air.
+        _run.Run(1.5); // The last souls are still in the air.
 
         Assert.Equal(1, Data.Rank);
         Assert.True(Data.Soul > soul);
         Assert.Equal(LargeNumber.Zero, UIManager.Instance.GetAnimatingValue(new ElementId { GameMode = MasterGameModeType.Main, Type = MasterElementType.Soul }));
         Assert.Equal(LobbyWindow.MenuType.Main, UILobby.CurrentMenu);
-        Assert.Empty(run.Errors);
+        Assert.Empty(_run.Errors);
     }
 
     [Fact]
@@ -75,20 +84,21 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
     public void A_tier_that_is_done_shows_the_first_rank_of_the_next_and_the_last_one_nothing_more()
     {
         GameRun.Game.SetRank(3);
-        var screen = run.Open<UIRankUp>();
+        var screen = _run.Open<UIRankUp>();
         screen.SetTier(0);
         Assert.Equal((1, Data.AchievedRank >= 18 ? 19 : 18), (screen.Tier, screen.RankRange.Max));
         screen.SetTier(99);
         Assert.Equal(M.RankRanges[^1], screen.RankRange);
         Assert.Equal(screen.RankRange.Min, screen.SwipePanel.Index);
         screen.Close();
-        run.Run(0.5);
+        _run.Run(0.5);
     }
 
     [Fact]
     public void A_brick_that_was_used_up_today_has_no_chance_and_chances_go_by_the_brick()
     {
         GameRun.Game.SetRank(9); // Rare bricks come with the rank.
+        _run.Run(0.5);
         var (game, creation) = (GameRun.Game, GameRun.Game.BlockCreation);
         var gem = creation.SpecialBlocks.Select(info => info.Id).First(id => M.Data.TryGetBlock(id, out var block) && block.DayLimit > 0);
         M.Data.TryGetBlock(gem, out var row);
@@ -97,15 +107,15 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
         var other = M.Data.BlockList.First(block => !block.IsSpecial && block.Id != usual.Value).Id;
         creation.NormalBlocks.Insert(0, new() { Value = other, Weight = usual.Weight * 3f }); // Not among those of the better boards.
 
-        var screen = run.Open<UIRankInfo>();
+        var screen = _run.Open<UIRankInfo>();
         var lines = Lines(screen).Select(line => GameRun.Part(line.Object, "textChance").Get<Text>()!.Content).ToList();
         Assert.Contains("75%", lines);
         Assert.Contains("25%", lines);
         Assert.Contains("-", lines);
         creation.NormalBlocks.RemoveAt(0);
         screen.Close();
-        run.Run(0.5);
-        Assert.Empty(run.Errors);
+        _run.Run(0.5);
+        Assert.Empty(_run.Errors);
     }
 
     private static List<BlockInfoComponent> Lines(UIRankInfo screen)
@@ -117,18 +127,18 @@ public class RankTests(GameRun run) : IClassFixture<GameRun>
 
     private void OpenBy<T>(string key) where T : UIBase
     {
-        run.Tap(key);
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<T>()?.UIState == UIStateType.Opened, limit: 5);
+        _run.Tap(key);
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<T>()?.UIState == UIStateType.Opened, limit: 5);
     }
 
     /// <summary>Says yes and waits for the end. Until then nothing can be earned.</summary>
     private void Celebrate<T>(bool isCutShort) where T : UIBase
     {
-        run.Tap(Yes);
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<T>().Exists(), limit: 5);
+        _run.Tap(Yes);
+        _run.RunUntil(() => UIManager.Instance.GetOpenedUI<T>().Exists(), limit: 5);
         Assert.Equal(ResultCode.InvalidOperation, GameRun.Game.AddGold(5));
         if (isCutShort) UIManager.Instance.GetOpenedUI<T>()!.Close();
-        run.RunUntil(() => !UIManager.Instance.GetOpenedUI<T>().Exists(), limit: 5);
+        _run.RunUntil(() => !UIManager.Instance.GetOpenedUI<T>().Exists(), limit: 5);
         Assert.Equal(ResultCode.Success, GameRun.Game.AddGold(5));
     }
 }

@@ -16,8 +16,10 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
             if (row.ConditionRank <= rank) TutorialManager.UnlockContents(row);
         var lobby = UIManager.Instance.GetOpenedUI<UILobby>()!;
         lobby.OpenMenu(LobbyWindow.MenuType.Shop, isImmediately: true);
+        var shop = (ShopWindow)lobby.CurrentWindow!;
+        shop.SetTab("special"); // As it is the first time.
         run.Run(0.5);
-        return (ShopWindow)lobby.CurrentWindow!;
+        return shop;
     }
 
     private static SceneObject Part(SceneObject at, string id) => GameRun.Part(at, id);
@@ -88,6 +90,8 @@ public class ShopWindowTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.6);
         Assert.Equal((UIPanel.StateType.Hidden, true), (prism.State, shop.IsActive));
 
+        shop.Get<ShopWindow>()!.SetTab("normal");
+        run.Run(0.5);
         CardOf(shop, "pr_gem_1").OnClickBuy();
         run.RunUntil(static () => UIManager.Instance.GetOpenedUI<UIStampStore>() is { UIState: UIStateType.Opened }, limit: 5);
         run.Press(Key.Escape);

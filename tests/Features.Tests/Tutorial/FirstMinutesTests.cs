@@ -7,7 +7,7 @@ namespace HollowLantern.Features.Tests.Tutorial;
 public class FirstMinutesTests
 {
     private const string Bricks = "UIManager/root/UIMainGame/page/field", Sheet = "UIManager/root/UILobby/page/windowRoot/MainWindow/tweenSheet";
-    private const int Weapon = 5002, LastTutorial = 130;
+    private const int Weapon = 5002, FieldTutorial = 125, LastTutorial = 130;
 
     private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
 
@@ -19,20 +19,31 @@ public class FirstMinutesTests
         run.Run(1.5);
         Assert.NotNull(player.Bubble);
 
-        player.Play(() => TutorialManager.Tutorials.ContainsKey(LastTutorial), limit: 50);
+        player.Play(() => TutorialManager.Tutorials.ContainsKey(FieldTutorial), limit: 50);
         Assert.Equal((true, true), (Data.IsEquippedWeapon(Weapon, out _), Data.GetWeaponData(Weapon).Level >= 2));
         Assert.Contains(M.Data.UpgradeList, study => Data.GetResearchData(study.Id).Level > 0);
         Assert.True(UserData.Data.IsUnlockedContents(ContentsType.Mission));
 
         run.Run(60);
         Assert.Null(player.Bubble); // Minutes without a word.
+        OutgrowField();
+        player.Play(() => TutorialManager.Tutorials.ContainsKey(LastTutorial), limit: 20);
+        Assert.Equal(2, Data.SelectedField);
+        run.Run(10);
+        Assert.Null(player.Bubble);
         Data.SetPower(40_000);
         player.Play(() => UIManager.Instance.GetOpenedUI<UIRankUp>().Exists(), limit: 10);
         run.Run(1);
         Assert.Null(player.Bubble);
-        Assert.Equal(10, player.Heard.Count);
+        Assert.Equal(13, player.Heard.Count);
         Assert.False(TutorialManager.IsActive);
         Assert.Empty(run.Errors);
+    }
+
+    private static void OutgrowField()
+    {
+        Data.SetWeaponLevel(Weapon, 100);
+        Data.SetGold(150);
     }
 
     [Fact]
@@ -57,9 +68,10 @@ public class FirstMinutesTests
         run.Run(1.5);
         foreach (var (id, isThere) in new (int, Func<bool>)[]
         {
-            (100, () => true), (105, () => true), (105, () => Data.GetWeaponData(Weapon).IsBrought), (110, () => true), (120, () => true), (LastTutorial, () => true),
+            (100, () => true), (105, () => true), (105, () => Data.GetWeaponData(Weapon).IsBrought), (110, () => true), (120, () => true), (FieldTutorial, () => true), (LastTutorial, () => true),
         })
         {
+            if (id == LastTutorial) Data.SetPower(40_000); // The rank comes first to who never got strong enough for the next field.
             if (!IsIn()) player.Play(IsIn, limit: 40);
             UserData.SaveToFile(); // As the keys do that lead back to the title.
             Main.ReturnToTitle();

@@ -47,6 +47,7 @@ public class LanguageTests(GameRun run) : IClassFixture<GameRun>
             UIManager.Instance.CloseUIImmediately(screen, anew);
             count++;
         }
+        Switch(LanguageType.English);
         Assert.True(left.Count == 0, string.Join("\n", left));
         Assert.True(count > 40);
     }

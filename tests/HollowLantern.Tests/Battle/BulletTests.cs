@@ -170,7 +170,7 @@ public sealed class BulletTests : BulletStage
         Assert.Contains("\"Atk\":{\"c\":5.0}", J.Encode(bullet.AttackInfo));
     }
 
-    /// <summary>The time leaves much room for slow and busy machines; the bench tells the real one.</summary>
+    /// <summary>The time leaves much room for slow machines; the bench tells the real one.</summary>
     [Fact]
     public void A_thousand_bullets_on_two_hundred_bricks_are_no_burden()
     {
@@ -185,8 +185,6 @@ public sealed class BulletTests : BulletStage
             for (var i = 0; i < 60; i++) battle.Step();
         }));
         Assert.True(battle.Hits > 6000);
-        var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        for (var i = 0; i < 60; i++) battle.Step();
-        Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds / 60, 0, 10);
+        Speed.IsWithin(10, battle.Step);
     }
 }

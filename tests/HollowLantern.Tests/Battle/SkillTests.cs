@@ -128,9 +128,10 @@ public sealed class SkillTests : BulletStage
         for (var i = 0; i < 6; i++) Put(Soft, i * 2 - 5, i, static property => property.IsImmortal = true);
         Begin(template);
         for (var shot = 0; shot < 60; shot++) Shoot();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var shot = 0; shot < 10; shot++) Shoot();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var shot = 0; shot < 10; shot++) Shoot();
+        }));
 
         void Shoot()
         {

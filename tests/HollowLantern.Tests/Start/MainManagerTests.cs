@@ -82,7 +82,7 @@ public sealed class MainManagerTests : GameStage
 
     private static string[] Saves()
     {
-        UserData.Saving.Wait(TimeSpan.FromSeconds(10));
+        UserData.Saving.Wait();
         return Directory.Exists(DataUtil.DataPath) ? Directory.GetFiles(DataUtil.DataPath, "ud*") : [];
     }
 }

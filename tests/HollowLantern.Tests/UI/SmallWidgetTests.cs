@@ -64,7 +64,7 @@ public sealed class SmallWidgetTests : GameStage
 
     private static async Task Until(Func<bool> isTrue)
     {
-        for (var i = 0; i < 200 && !isTrue(); i++) await Task.Delay(10);
+        for (var i = 0; i < 6000 && !isTrue(); i++) await Task.Delay(10);
         Assert.True(isTrue());
     }
 

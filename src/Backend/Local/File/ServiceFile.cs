@@ -10,8 +10,9 @@ namespace Backend.Local;
 /// </summary>
 internal sealed partial class ServiceFile(ServiceOptions options)
 {
-    /// <summary>In milliseconds. Another game needs the file for a few; whoever holds it longer must not hold up the start.</summary>
-    private const int LongestWait = 250, ShortWait = 20;
+    /// <summary>In milliseconds.</summary>
+    private const int ShortWait = 20;
+
     private const string DiskFull = "DiskFull";
 
     private readonly string _path = Path.Combine(options.Folder, "service.db");
@@ -114,7 +115,7 @@ internal sealed partial class ServiceFile(ServiceOptions options)
     }
 
     /// <summary>Who has just waited in vain doesn't wait long again.</summary>
-    private int Patience => _wasHeld ? ShortWait : LongestWait;
+    private int Patience => _wasHeld ? ShortWait : (int)options.LongestHold.TotalMilliseconds;
 
     private SqliteConnection Open(string path)
     {

@@ -25,6 +25,9 @@ public sealed class CommonButtonData : DataAsset
     /// <summary>Seconds after which a press is a long one.</summary>
     [Field] public float LongClickDuration = 0.35f;
 
+    /// <summary>Words on a key that is grey because the player can't pay.</summary>
+    [Field] public Color OffWords;
+
     /// <summary>What a button sounds like that says nothing else.</summary>
     [Field(Names = "sound")] public string DefaultSfx = "ui/sfx_button";
 }

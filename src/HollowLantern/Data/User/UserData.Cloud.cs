@@ -15,8 +15,8 @@ public partial class UserData
     /// <summary>The window is still there while the last save goes up. Nobody shall notice.</summary>
     private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(0.3);
 
-    /// <summary>For whom both saves were compared, and the sequence that the cloud had last; nothing while that is uncertain.</summary>
-    private static (string Player, long? Sequence)? _settled;
+    /// <summary>For whom both saves were compared, the sequence that the cloud had last, and the line of the save there; nothing while that is uncertain.</summary>
+    private static (string Player, long? Sequence, string? Line)? _settled;
 
     /// <summary>The player has asked for the game that lies in the cloud, so it needs no explanation.</summary>
     public static bool IsGameChosen { get; private set; }
@@ -119,24 +119,31 @@ public partial class UserData
         for (var isFirst = true;; isFirst = false)
         {
             if (_settled?.Player != Player && await Agree() is var answer and not ResultCode.Success) return answer;
-            var code = await Upload(remote, _settled!.Value.Sequence);
+            var code = await Upload(remote, _settled!.Value.Sequence, _settled.Value.Line);
             if (code != ResultCode.PlayedElsewhere || !isFirst) return code; // Another game was faster this very moment.
         }
     }
 
     /// <param name="seen">The sequence that must still be there.</param>
-    private static async Task<ResultCode> Upload(RemoteConfig remote, long? seen)
+    /// <param name="line">That of the save there.</param>
+    private static async Task<ResultCode> Upload(RemoteConfig remote, long? seen, string? line)
     {
+        Data.ShareLine(line);
         Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
         Data.SetCloudSequence((int)Math.Max(Data.CloudSequence, seen ?? 0) + 1);
-        var copy = WriteCopy(); // Or the cloud would look newer after a sudden end.
+        var (copy, writing) = (WriteCopy(), Saving);
         var mode = UserDataCloudSaveModeType.Default;
         if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
         L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);
-        var bytes = await Aside(() => DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataOptions));
+        var bytes = await Aside(() =>
+        {
+            var packed = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataOptions);
+            writing.Wait(); // Or the cloud would be ahead after a sudden end.
+            return packed;
+        });
         var code = ResultCode.CloudDataError;
         await Instance.SaveToCloud(copy, bytes, mode, DataOptions, (answer, _) => code = answer, new(CloudKey_Sequence, seen));
-        if (_settled is not null) _settled = code == ResultCode.Success ? (copy.UserId, copy.CloudSequence) : null; // One that seems to have failed may be there all the same.
+        if (_settled is not null) _settled = code == ResultCode.Success ? (copy.UserId, copy.CloudSequence, copy._line) : null; // One that seems to have failed may be there all the same.
         if (code == ResultCode.Success && copy.GetStateValue(UserState.TransferTaken) != 0) Data.RemoveState(UserState.TransferTaken);
         return code;
     }

@@ -142,7 +142,7 @@ public partial class UserData
     {
         if (Data.UserId.Length > 0 && Data.UserId != Player) await Instance.KeepGifts(Data.UserId);
         Data.UserId = Player;
-        (_settled, BackUpData, IsGameChosen) = ((Player, set.Sequence), set.BackUp, false);
+        (_settled, BackUpData, IsGameChosen) = ((Player, set.Sequence, set.Latest?._line), set.BackUp, false);
     }
 
     /// <summary>The save of this machine goes on in the place of that one, which is kept here.</summary>

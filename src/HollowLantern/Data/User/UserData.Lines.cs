@@ -3,46 +3,81 @@ using System.Security.Cryptography;
 namespace HollowLantern;
 
 /// <summary>
-/// Which of two saves has all that is in the other. Each machine plays on a line of its own and counts there what it writes. A
-/// save knows all lines that led to it, so the one that is ahead on none has nothing to lose.
+/// Which of two saves has all that is in the other. A save that is loaded and played counts on a line of its own what it
+/// writes: the same files may be played on elsewhere, or again when an old copy of them was put back. It knows the lines that
+/// led to it, so the other one has led to it only if it knows where that was written last.
 /// </summary>
 public partial class UserData
 {
     private const string LinePreference = "line";
 
-    /// <summary>Saves from before there were lines are told apart as they always were.</summary>
-    internal bool HasAllOf(UserData other) => other._writes.Count > 0
-        ? other._writes.All(line => _writes.GetValueOrDefault(line.Key) >= line.Value)
-        : _cloudSequence >= other._cloudSequence && _localSavedTimestamp >= other._localSavedTimestamp;
+    /// <summary>How many lines are remembered: of each machine, and of all. Who comes back with an older save is asked.</summary>
+    private const int KeptOfMachine = 10, KeptOfAll = 60;
+
+    /// <summary>The line that this save was loaded from. None until it is written.</summary>
+    private (string Line, int Count)? _origin;
+
+    /// <summary>Saves from before each had its line are told apart as they always were.</summary>
+    internal bool HasAllOf(UserData other)
+    {
+        if (!string.IsNullOrEmpty(other._line)) return CountOn(other._line) >= other._lineCount;
+        return other._writes.Count > 0
+            ? other._writes.All(line => CountOn(line.Key) >= line.Value)
+            : _cloudSequence >= other._cloudSequence && _localSavedTimestamp >= other._localSavedTimestamp;
+    }
+
+    private int CountOn(string line) => Math.Max(_writes.GetValueOrDefault(line), line == _line ? _lineCount : 0);
 
     /// <summary>This save was preferred to the other one, which is to be asked for nowhere again.</summary>
     internal void Join(UserData other)
     {
-        foreach (var (line, count) in other._writes) _writes[line] = Math.Max(_writes.GetValueOrDefault(line), count);
+        foreach (var (line, count) in other._writes) Know(line, count);
+        Know(other._line, other._lineCount);
+        _lineCount = Math.Max(_lineCount, other._lineCount);
         _cloudSequence = Math.Max(_cloudSequence, other._cloudSequence);
+    }
+
+    private void Know(string? line, int count)
+    {
+        if (!string.IsNullOrEmpty(line)) _writes[line] = Math.Max(_writes.GetValueOrDefault(line), count);
     }
 
     /// <summary>Tools play on no line.</summary>
     private static void CountWrite()
     {
         if (Surroundings.Scene is null) return;
-        var line = Line;
-        Data._writes[line] = Data._writes.GetValueOrDefault(line) + 1;
+        if (Data._origin is null) Data.Branch();
+        Data._lineCount++;
     }
 
-    /// <summary>For a save that is set aside: no other has it, so whoever brings it back is asked again.</summary>
-    private void Branch() => _writes[NewLine()] = 1;
+    /// <summary>Goes on where no other save is. One that is set aside does so too: whoever brings it back is asked again.</summary>
+    private void Branch()
+    {
+        _origin = (_line ?? "", _lineCount);
+        if (_writes.ContainsKey(_origin.Value.Line)) Know(_line, _lineCount);
+        _line = $"{Machine}.{RandomNumberGenerator.GetHexString(6, lowercase: true)}";
+        _lineCount++;
+    }
 
-    private static string NewLine() => RandomNumberGenerator.GetHexString(12, lowercase: true);
+    /// <summary>The save is about to go up, so others will know its line. What never did needn't be remembered, however long a player is without the service.</summary>
+    /// <param name="there">The line of the save that may stay there if this one doesn't arrive.</param>
+    private void ShareLine(string? there)
+    {
+        Know(_origin?.Line, _origin?.Count ?? 0);
+        Know(_line, _lineCount);
+        var known = _writes.Where(line => line.Key.Contains('.') && line.Key != there).OrderByDescending(static line => line.Value).ToList();
+        foreach (var (line, _) in known.GroupBy(static line => line.Key.Split('.')[0]).SelectMany(static machine => machine.Skip(KeptOfMachine)).Concat(known.Skip(KeptOfAll)))
+            _writes.Remove(line);
+    }
 
-    /// <summary>That of this machine. A folder that was copied to another place goes on with a line of its own.</summary>
-    internal static string Line
+    /// <summary>The name of this machine among the player's. A folder that was copied to another one gets a name of its own there.</summary>
+    internal static string Machine
     {
         get
         {
             var place = $"{Environment.MachineName} {DataUtil.DataPath}";
             if (DataUtil.LoadPlayerPrefabsData(LinePreference).Split(' ', 2) is [var known, var its] && its == place) return known;
-            var line = NewLine();
+            var line = RandomNumberGenerator.GetHexString(12, lowercase: true);
             DataUtil.SavePlayerPrefabsData(LinePreference, $"{line} {place}");
             return line;
         }

@@ -31,14 +31,14 @@ public sealed class ChallengeDiveGameSpecialObjectiveView : UIComponent
     {
         if (_game is not { SpecialMissionId: > 0 } game) return;
         E.SetLocalizeFunction(_textObjective, () => Localization.GetGameGoalDesc(game.GoalType, game.GoalTarget, game.GoalValue, "dimension_dive_special_goal"));
-        E.SetText(_textTarget, game.GoalValue.Display());
+        E.SetText(_textTarget, Count(game, game.GoalValue));
         Refresh();
     }
 
     public void Refresh()
     {
         if (_game is not { } game) return;
-        E.SetText(_textProgress, game.GoalType is Goal.Rank or Goal.ResearchTier or Goal.BreakBlock ? $"{(int)game.MissionValue.ToDouble()}" : game.MissionValue.Display());
+        E.SetText(_textProgress, Count(game, game.MissionValue));
         E.SetGauge(_gauge, game.GoalValue > LargeNumber.Zero ? Math.Min((game.MissionValue / game.GoalValue).ToFloat(), 1f) : 0f);
         E.SetToggle(_toggleCompleted, game.IsSpecialMissionCleared);
     }
@@ -50,6 +50,10 @@ public sealed class ChallengeDiveGameSpecialObjectiveView : UIComponent
         game.OnSpecialMissionCleared -= OnCleared;
         _game = null;
     }
+
+    /// <summary>What is counted piece by piece stands in full, so that the last one shows.</summary>
+    private static string Count(ChallengeDiveGame game, LargeNumber value) =>
+        game.GoalType is Goal.Rank or Goal.ResearchTier or Goal.BreakBlock ? $"{(int)value.ToDouble()}" : value.Display();
 
     protected override void OnEnable()
     {

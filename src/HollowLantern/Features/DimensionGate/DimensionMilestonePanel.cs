@@ -12,11 +12,18 @@ public sealed class DimensionMilestonePanel : GameContentsUI
     [Field] private DimensionMilestoneView _view = null!;
     [Field] private LocalizationText? _textPoint;
 
+    private bool _isPlaced;
+
     public void OnClickQuickDown() => _scrollPanel.MoveTo(0, false, QuickOffset, QuickOffset);
     public void OnClickQuickUp() => _scrollPanel.MoveTo(Math.Max((GameData?.DimensionMilestonePoint ?? 0) - 1, 0), false, QuickOffset, QuickOffset);
 
-    /// <summary>The way begins at the foot.</summary>
-    protected override void OnCreate() => Main.NextFrame(_scrollPanel, () => _scrollPanel.NormalizedPosition = default);
+    /// <summary>The way begins at the foot. Before its first stones are laid out the list doesn't know where that is.</summary>
+    protected override void OnUpdate()
+    {
+        if (_isPlaced || GameData is null) return;
+        _isPlaced = true;
+        OnClickQuickDown();
+    }
 
     protected override void Refresh(Game? game)
     {

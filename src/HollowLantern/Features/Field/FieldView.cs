@@ -9,6 +9,9 @@ public sealed partial class FieldView : ScrollComponent<FieldView.ViewData>
     [Field] private ElementView? _block;
     [Field] private LocalizationText? _textBlockHp, _textBlockGold, _textRuneChance;
     [Field] private ToggleComponent? _toggleRuneChance, _toggleSelected;
+
+    /// <summary>On for the field behind the player's own, which a tutorial may point at.</summary>
+    [Field] private ToggleComponent? _toggleNext;
     [Field] private ValueLabel? _cost;
     [Field] private ToggleGroupComponent? _toggleState;
     [Field] private WiredEvent<FieldView> _onSelect, _onUnlock, _onSelectDivineBeast;
@@ -60,6 +63,7 @@ public sealed partial class FieldView : ScrollComponent<FieldView.ViewData>
         RefreshBlock(game.UpgradeStatus);
         if (_cost.Exists()) _cost.Set(new ElementId { GameMode = game.GameMode, Type = MasterElementType.Gold }, C.ParseLargeNumberWithCache(Data.Master.Price));
         E.SetToggle(_toggleSelected, gameData.Field == Level);
+        E.SetToggle(_toggleNext, gameData.Field + 1 == Level);
         E.SetToggle(_toggleSelecting, _selectTimer > 0f);
         SetWait(gameData.SelectedField == Level && gameData.Field != Level);
         RefreshDivineBeast(game);

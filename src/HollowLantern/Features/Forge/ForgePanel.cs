@@ -23,7 +23,12 @@ public sealed class ForgePanel : UIComponent
     public static long GetTodayMagicClockRemains() =>
         M.Data.TryGetForge(UserData.Data.ForgeLevel, out var row) ? row.MagicClock - UserData.Data.ForgeMagicClockUse : 0;
 
-    public void OnClickMagicClockUse() => SetMagicClockUseMode(true);
+    public void OnClickMagicClockUse()
+    {
+        SetMagicClockUseMode(true);
+        if (UserData.Data.MagicClock < 1) UIManager.Instance.ShowToast(ResultCode.NotEnoughMagicClock); // Else he would wonder why all benches lie in the dark.
+    }
+
     public void OnClickMagicClockUseCancel() => SetMagicClockUseMode(false);
 
     public void OnClickRecipe() => UIManager.Instance.OpenUI<UIForgeRecipe>(ui => ui?.SetSelectable(false));

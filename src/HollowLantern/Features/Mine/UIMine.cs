@@ -12,7 +12,7 @@ public sealed partial class UIMine : UIPopup
     [Field] private LocalizationText? _textField, _textBrick, _textBrickGold, _goldMultiplier, _textGoldPerSecond;
     [Field] private LocalizationText? _textAllWeaponPower, _powerBonus, _powerMultiplier, _textPowerPerSecond;
     [Field] private LocalizationText? _textFieldRune, _runeAmount, _runeBonus, _runeMultiplier, _textRunePerSecond;
-    [Field] private LocalizationText? _textMiningTime, _textMiningTimeLimit, _textMagicClockUse, _textMagicClockUseTime;
+    [Field] private LocalizationText? _textMiningTime, _textMiningTimeLimit, _textCollectIn, _textMagicClockUse, _textMagicClockUseTime;
     [Field] private Gauge?[] _gaugeMiningTime = [];
     [Field] private AnimatingLabel? _miningGold, _miningPower, _miningRune;
 
@@ -73,6 +73,7 @@ public sealed partial class UIMine : UIPopup
         _miningRune.OrNull()?.Set(mined.Rune, !_isFirstSet);
         _isFirstSet = true;
         E.SetToggle(_toggleTimeNotEnough, mined.AccumulatedTimeSeconds < setting.TimeMin);
+        E.SetTextArgument(_textCollectIn, C.GetTimeMessage(Math.Max(setting.TimeMin - mined.AccumulatedTimeSeconds, 0)));
         E.SetToggle(_toggleFull, mined.AccumulatedTimeSeconds >= limit);
 
         var clocks = setting.MagicClock + (UserData.Data.IsPrismPassEnabled ? setting.MagicClockPrismPass : 0);

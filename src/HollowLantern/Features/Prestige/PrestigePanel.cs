@@ -8,6 +8,9 @@ public sealed class PrestigePanel : PrestigeView
     [Field] private LocalizationText? _textPower, _textSoulFinal, _textTimeLocked, _textRankLocked, _textNote;
     [Field] private ToggleComponent? _toggleLocked, _toggleRankLocked, _toggleTimeLocked, _toggleAvailable, _togglePrestigeBonus;
 
+    /// <summary>On while souls could be had, but too few for the next candle.</summary>
+    [Field] private ToggleComponent? _toggleEarly;
+
     public void OnClickPrestige()
     {
         if (Game is not null) UIManager.Instance.OpenUI<UIPrestige>();
@@ -42,9 +45,11 @@ public sealed class PrestigePanel : PrestigeView
         E.SetToggle(_toggleRankLocked, code == ResultCode.NotEnoughRank);
         E.SetToggle(_toggleTimeLocked, code == ResultCode.TimeRemained);
         E.SetToggle(_toggleLocked, code is ResultCode.NotEnoughRank or ResultCode.TimeRemained);
+        var isEarly = IsEarly(game, soul, out var candle);
         E.SetToggle(_toggleAvailable, code == ResultCode.Success && soul > LargeNumber.Zero);
+        E.SetToggle(_toggleEarly, code == ResultCode.Success && soul > LargeNumber.Zero && isEarly);
         E.SetToggle(_togglePrestigeBonus, data.PrestigeBonusPoint > 0);
-        if (IsEarly(game, soul, out var candle)) E.SetTextKey(_textNote, "prestige_early", candle.Display());
+        if (isEarly) E.SetTextKey(_textNote, "prestige_early", candle.Display());
         else E.SetTextKey(_textNote, "soul_altar_note");
     }
 

@@ -11,7 +11,8 @@ public partial class UIRankUp
         if (_info.State != RankStateType.Upgradable) return;
         if (GameManager.Instance.Game is not { } game) return;
         var rank = _info.Rank;
-        UICommon.OpenButton2(Localization.Get("rank_up_title"), RunLosses.Tell(game) + Localization.Get("rank_up_confirm"), _ => Take(rank));
+        var gain = Localization.Format("rank_up_gain", _info.GoldBonus.Display(true));
+        UICommon.OpenButton2(Localization.Get("rank_up_title"), $"{RunLosses.Tell(game)}{gain}\n{Localization.Get("rank_up_confirm")}", _ => Take(rank));
     }
 
     /// <summary>What the animation of the new rank tells.</summary>

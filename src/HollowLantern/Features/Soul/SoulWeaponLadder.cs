@@ -15,6 +15,8 @@ public abstract class SoulWeaponLadder : Ladder
         return line == 0 ? data.DmgBonusLevel : data.EnhanceCostDownLevel;
     }
 
+    public override bool IsFinished(Game game, int id) => base.IsFinished(game, id) && LevelOf(game, id, 1) >= MaxLevelOf(game, id);
+
     public override bool IsLocked(Game game, int id) => game.GameData.AchievedWeaponIndex < M.Data.GetWeapon(id).UnlockIndex;
 
     public override string LockedWords(Game game, int id) => Localization.SafeFormat("need_element", Localization.Get(NameKeyOf(id, 0)));

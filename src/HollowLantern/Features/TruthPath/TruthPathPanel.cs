@@ -167,8 +167,16 @@ public sealed class TruthPathPanel : GameContentsUI
 
     private void ShowRemainCount()
     {
-        if (GameData is not null) E.SetTextKey(_textRemainCount, "truth_path_walks", GameData.TruthPathGridCompletedCount, M.Data.TruthPathSetting.DayLimit);
+        if (GameData is null) return;
+        E.SetTextKey(_textRemainCount, "truth_path_walks", GameData.TruthPathGridCompletedCount, M.Data.TruthPathSetting.DayLimit);
+        ShowHint();
     }
+
+    /// <summary>What to do next, while no cell is chosen.</summary>
+    private void ShowHint() => E.SetTextKey(_textHint,
+        Board.Cells is not null ? QuickMove > 0 ? "truth_path_hint_quick" : "truth_path_hint"
+        : GameData!.TruthPathGridCompletedCount >= M.Data.TruthPathSetting.DayLimit ? "error_truth_path_play_count_exhausted"
+        : "truth_path_empty");
 
     /// <summary>The board that lies on the stage: the one that is walked on, or the chosen one.</summary>
     private (int[]? Cells, int Start, int End) Board
@@ -187,6 +195,7 @@ public sealed class TruthPathPanel : GameContentsUI
         var (cells, start, end) = Board;
         _grid.Set(cells, start, end, GameData!);
         E.SetToggle(_toggleEmpty, cells is null && GameData!.TruthPathPlayData.Cells is null);
+        ShowHint();
         ShowPath();
     }
 
@@ -203,7 +212,7 @@ public sealed class TruthPathPanel : GameContentsUI
     private void ShowSetting()
     {
         E.SetToggle(_toggleQuickMove, QuickMove > 0);
-        E.SetTextKey(_textHint, QuickMove > 0 ? "truth_path_hint_quick" : "truth_path_hint");
+        ShowHint();
         ShowCellInfo();
     }
 

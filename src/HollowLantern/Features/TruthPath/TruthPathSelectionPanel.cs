@@ -112,8 +112,9 @@ public sealed class TruthPathSelectionPanel : GameContentsUI
         if (GameData is not { } data) return;
         var selected = data.TruthPathGridSelectedIndex;
         if (_creationPanel.Exists()) _creationPanel.Set(_isCreationMode, isImmediately: false);
-        E.SetToggle(_togglePlay, selected >= 0 && selected < GridCount && data.TruthPathGridCompletedCount < Setting.DayLimit);
-        E.SetToggle(_toggleCanCreate, data.TruthCrystal >= data.TruthPathGridCost && GridCount < Setting.GridCreationCount);
+        var hasWalks = data.TruthPathGridCompletedCount < Setting.DayLimit;
+        E.SetToggle(_togglePlay, selected >= 0 && selected < GridCount && hasWalks);
+        E.SetToggle(_toggleCanCreate, hasWalks && data.TruthCrystal >= data.TruthPathGridCost && GridCount < Setting.GridCreationCount);
         foreach (var preview in _previews) preview.IsSelected = !_isCreationMode && preview.Index == selected;
         if (!_isCreationMode) return;
         E.SetText(_textCost, $"{data.TruthPathGridCost:N0}");

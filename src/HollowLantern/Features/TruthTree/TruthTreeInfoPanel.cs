@@ -5,9 +5,6 @@ namespace HollowLantern;
 /// <summary>Tells of the chosen branch of truth.</summary>
 public sealed class TruthTreeInfoPanel : TreeInfoPanel
 {
-    /// <summary>What the tree lives on.</summary>
-    [Field] private LocalizationText? _textHeart;
-
     public MasterTruthTree Master { get; private set; }
 
     public void Set(int id, bool isActiveAble, bool isActivated)
@@ -19,8 +16,6 @@ public sealed class TruthTreeInfoPanel : TreeInfoPanel
             return;
         }
         var name = Master.Circle == 0 ? Localization.Get("tree_of_truth") : Localization.Format("truth_branch", $"{Master.Circle}-{Master.Number}");
-        if (Master.Circle == 0) E.SetTextKey(_textHeart, "truth_heart_note");
-        else E.SetText(_textHeart, "");
         Show(TruthTreePanel.NodeOf(Master), name, Localization.GetDesc(Master), isActiveAble, isActivated);
     }
 }

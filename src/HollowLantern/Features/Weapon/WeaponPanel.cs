@@ -23,13 +23,19 @@ public sealed partial class WeaponPanel : UpgradeListPanel
 
     public override ScrollComponent? GetTemplate(int index) => _weaponView;
 
-    public void ClearSelection() => SetSelectedId(0, false);
+    /// <returns>False when nothing was chosen.</returns>
+    public bool ClearSelection()
+    {
+        if (_selectedId == 0) return false;
+        SetSelectedId(0, false);
+        return true;
+    }
 
     public void SetSelectedId(int id, bool isImmediately)
     {
         _selectedId = id;
         RefreshList();
-        if (_slotPanel.Exists()) _slotPanel.Select(id);
+        if (_slotPanel.Exists()) _slotPanel.Select(GameData?.GetWeaponData(id).IsBrought == true ? id : 0); // What isn't owned can only be read about.
         if (_infoPanel.Exists())
         {
             if (id != 0) RefreshInfo();

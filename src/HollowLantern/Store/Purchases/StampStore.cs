@@ -136,7 +136,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
     private static void Spend(StampAccount account, int stamps)
     {
         var counts = stamps > 0 ? account.Spent : account.Given;
-        counts[UserData.Line] = counts.GetValueOrDefault(UserData.Line) + Math.Abs(stamps);
+        counts[UserData.Machine] = counts.GetValueOrDefault(UserData.Machine) + Math.Abs(stamps);
     }
 
     /// <summary>What is owned for good costs nothing a second time.</summary>

@@ -3,8 +3,8 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>
-/// On while the player can pay. Off it greys the key and reddens the price on it; the key still takes taps, since those tell
-/// what is missing.
+/// On while the player can pay. Off it greys the key and the words on it, and reddens the price; the key still takes taps,
+/// since those tell what is missing.
 /// </summary>
 public sealed class PriceLook : ToggleComponent
 {
@@ -19,6 +19,9 @@ public sealed class PriceLook : ToggleComponent
     [Field] private bool _isAlert;
 
     private (LetterStyle? Style, Color Color)? _plain;
+
+    /// <summary>What else is written on the key: its rims have the key's lacquer, which is gone while it is grey.</summary>
+    private (Text Text, LetterStyle? Style, Color Color)[]? _words;
     private bool _looksPayable;
     private float _untilGrey;
 
@@ -45,9 +48,26 @@ public sealed class PriceLook : ToggleComponent
     private void Show(bool isPayable)
     {
         (_looksPayable, _untilGrey) = (isPayable, 0);
-        if (_look.Exists()) _look.LooksOff = !isPayable;
+        if (_look.Exists())
+        {
+            _look.LooksOff = !isPayable;
+            _words ??= _look.Face is { } face ? [.. WordsOn(face.Object).Select(text => (text, text.Style, text.Color))] : [];
+            var grey = GlobalResource.Instance?.CommonData.ButtonData?.OffWords ?? default;
+            foreach (var (text, style, color) in _words) (text.Style, text.Color) = isPayable ? (style, color) : (null, grey);
+        }
         if (!_price.Exists()) return;
         _plain ??= (_price.Style, _price.Color);
         (_price.Style, _price.Color) = isPayable ? _plain.Value : (null, _dearColor);
+    }
+
+    /// <summary>Signs and badges on the key have a ground of their own, and keep their colours.</summary>
+    private IEnumerable<Text> WordsOn(SceneObject face)
+    {
+        foreach (var part in face.Children)
+        {
+            if (part.Get<Image>() is not null) continue;
+            if (part.Get<Text>() is { Style: not null } text && text != _price) yield return text;
+            foreach (var inner in WordsOn(part)) yield return inner;
+        }
     }
 }

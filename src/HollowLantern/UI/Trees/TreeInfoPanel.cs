@@ -9,6 +9,9 @@ public class TreeInfoPanel : UIComponent
     [Field] private TreeNodeView _viewCommon = null!, _viewRare = null!, _viewEpic = null!, _viewLegend = null!;
     [Field] private TreeNodeView? _viewExpansion, _viewExpansionPlus;
     [Field] private LocalizationText? _textName, _textDesc;
+
+    /// <summary>What the tree lives on; told of its heart alone.</summary>
+    [Field] private LocalizationText? _textHeart;
     [Field] private ToggleComponent? _toggleActiveAble, _toggleActivated, _toggleExpansion;
 
     private int _shownId;
@@ -21,6 +24,7 @@ public class TreeInfoPanel : UIComponent
         ShowPreview(node);
         E.SetText(_textName, name);
         E.SetText(_textDesc, desc);
+        E.SetActive(_textHeart, node.Ring == 0);
         E.SetToggle(_toggleActiveAble, isActiveAble);
         E.SetToggle(_toggleActivated, isActivated);
         E.SetToggle(_toggleExpansion, node.IsExpansion);

@@ -81,6 +81,9 @@ public abstract class Ladder
         return ResultCode.InvalidOperation;
     }
 
+    /// <summary>Nothing is left to buy there, in none of its lines.</summary>
+    public virtual bool IsFinished(Game game, int id) => LevelOf(game, id, 0) >= MaxLevelOf(game, id);
+
     /// <summary>The last row at its highest level, or the first one.</summary>
     protected int LastFinished(Game game, IReadOnlyList<int> ids)
     {

@@ -5,6 +5,9 @@ namespace HollowLantern;
 /// <summary>The list of a <see cref="Ladder"/>: <c>&lt;LadderList&gt;&lt;ladder&gt;&lt;SoulUpgrade/&gt;&lt;/ladder&gt;&lt;/LadderList&gt;</c>.</summary>
 public sealed class LadderPanel : AssistedUpgradeListPanel
 {
+    /// <summary>So many rows are seen in any list without scrolling.</summary>
+    private const int SeenAtOnce = 3;
+
     [Field] private Ladder _ladder = null!;
     [Field] private LadderView _row = null!;
     [Field] private LadderView? _header;
@@ -53,9 +56,8 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
         base.OnUpdate();
         if (!_isPlaced && GameData is not null)
         {
-            // A ladder from the bottom up is first seen there.
             _isPlaced = true;
-            if (ScrollPanel.IsReversed) OnClickQuickUp();
+            GoToFirstSight();
         }
         if (!_isChanged || GameData is null) return;
         _isChanged = false;
@@ -66,6 +68,18 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
             ShowTotal();
         }
         RefreshAssistState();
+    }
+
+    /// <summary>A ladder from the bottom up is first seen there, others where there is something left to buy: not at a wall of finished rows.</summary>
+    private void GoToFirstSight()
+    {
+        if (ScrollPanel.IsReversed)
+        {
+            OnClickQuickUp();
+            return;
+        }
+        var open = _ids.FindIndex(id => !_ladder.IsFinished(Game!, id));
+        if (open > SeenAtOnce && !_ladder.IsLocked(Game!, _ids[open])) MoveTo(Math.Min(open + 1, _ids.Count - 1)); // It comes up from below, and some finished ones stay in sight.
     }
 
     /// <summary>Every purchase has the bonuses reckoned anew, and so has whatever else changes what a row says.</summary>

@@ -111,10 +111,13 @@ public class MeditationTests : Operations
         Game.SetMeditationAuto(true);
         var status = Bonuses.Of((MasterUpgradeType.MeditationTime, 0.5));
         Game.ProcessMeditation(status);
-        After(365 * 24 * Hour);
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        Game.ProcessMeditation(status);
-        Assert.Equal((17520, 100), (Runs, Game.MeditationHistory.Count));
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 500);
+        var years = 0;
+        Speed.IsWithin(500, () =>
+        {
+            After(365 * 24 * Hour);
+            Game.ProcessMeditation(status);
+            years++;
+        });
+        Assert.Equal((years * 17520, 100), (Runs, Game.MeditationHistory.Count));
     }
 }

@@ -16,6 +16,8 @@ public partial class UserData : ICopied<UserData>
     [JsonProperty("t_v")] private Timestamp _liveTimestamp;
     [JsonProperty("t_p")] private int _playTimeSeconds;
     [JsonProperty("csq")] private int _cloudSequence;
+    [JsonProperty("ln")] private string? _line;
+    [JsonProperty("ln_c")] private int _lineCount;
     [JsonProperty("wr")] private Dictionary<string, int> _writes = [];
     [JsonProperty("id")] private string? _userId;
     [JsonProperty("name")] private string? _userName;
@@ -93,6 +95,8 @@ public partial class UserData : ICopied<UserData>
     public Timestamp LiveTimestamp => _liveTimestamp;
     public int PlayTimeSeconds => _playTimeSeconds;
     public int CloudSequence => _cloudSequence;
+    public string Line => _line ?? "";
+    public int LineCount => _lineCount;
     public IReadOnlyDictionary<string, int> Writes => _writes;
     public Currency Gem => _gem;
     public Currency PrismKey => _prismKey;
@@ -197,6 +201,8 @@ public partial class UserData : ICopied<UserData>
         _liveTimestamp = other._liveTimestamp;
         _playTimeSeconds = other._playTimeSeconds;
         _cloudSequence = other._cloudSequence;
+        _line = other._line;
+        _lineCount = other._lineCount;
         _writes = other._writes.Copied();
         _userId = other._userId;
         _userName = other._userName;
