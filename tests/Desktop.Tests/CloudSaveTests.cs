@@ -102,6 +102,23 @@ public sealed class CloudSaveTests : ServiceTest
         }
     }
 
+    /// <summary>Also where the network gives the machine another name each day.</summary>
+    [Fact]
+    public void However_often_a_game_is_loaded_it_goes_up_unasked_and_remembers_few_lines()
+    {
+        using var run = Enter();
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        for (var start = 0; start < 90; start++)
+        {
+            DataUtil.DeletePlayerPrefabsData("line");
+            UserData.LoadFromFile();
+            UserData.SaveToFile();
+            if (start >= 20) Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud)); // Before that, the service is away.
+        }
+        Assert.InRange(UserData.Data.Writes.Count, 2, 62);
+    }
+
     [Fact]
     public void A_save_brought_by_an_operator_comes_once_however_often_the_service_fails()
     {

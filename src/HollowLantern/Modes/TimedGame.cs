@@ -81,7 +81,8 @@ public abstract class TimedGame : Game
     }
 
     /// <summary>Saves, brings the main game back, and opens the result once that is ready.</summary>
-    protected void ShowResult<T>(Action<T> fill) where T : UIBase
+    /// <param name="isGain">Won, or farther than ever: that is heard, too.</param>
+    protected void ShowResult<T>(Action<T> fill, bool isGain) where T : UIBase
     {
         UserData.Data.FinishGame(GameMode);
         MainManager.ReserveLocalSave();
@@ -91,6 +92,7 @@ public abstract class TimedGame : Game
             {
                 if (result is null) return;
                 fill(result);
+                if (isGain) SoundManager.Instance.Play("reward/sfx_level_up", loop: false);
                 result.OnClosing += MainManager.ReserveLobbyProcess;
             });
         });

@@ -45,9 +45,12 @@ public class WallTests(GameRun run) : IClassFixture<GameRun>
         game.RemainedPlayTime = 8.5f;
         run.Run(1);
         run.Shoot("wall_last");
+        var heard = new List<string>();
+        run.App.Audio.Started += clip => heard.Add(clip.Name);
         game.RemainedPlayTime = 0.1f;
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);
         run.Run(1);
+        Assert.Contains(heard, static sound => sound.EndsWith("sfx_level_up", StringComparison.Ordinal)); // It came farther than before.
         run.Shoot("wall_result");
         Assert.Equal((distance, 0), (data.ChallengeWall.Distance, data.ChallengeWall.Time));
         Assert.Equal(MasterGameModeType.Main, GameManager.Instance.GameMode);

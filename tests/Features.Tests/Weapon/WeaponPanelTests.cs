@@ -1,4 +1,5 @@
 using Engine;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Weapon;
 
@@ -43,6 +44,26 @@ public class WeaponPanelTests(GameRun run) : IClassFixture<GameRun>
         PutInto(1, 4); // Its own slot lets it go.
         Assert.Equal(0, Data.GetWeaponSlotData(3).Id);
         Assert.Null(GameRun.Game.GetWeapon(3));
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_box_of_a_weapon_before_it_asks_to_quit()
+    {
+        run.Find(Sheet).GetAbove<MainWindow>()!.SetHigh(true, isImmediately: true);
+        run.Run(0.3);
+        var box = run.Find("UIManager/root").GetBelow<WeaponInfoPanel>(includeInactive: true)!;
+        run.Find(Panel).Get<WeaponPanel>()!.SetSelectedId(First, isImmediately: true);
+        Assert.Equal(UIPanel.StateType.Shown, box.State);
+        Assert.Equal((UIPanel.StateType.Hidden, false), Back());
+        Assert.Equal((UIPanel.StateType.Hidden, true), Back());
+        Back(); // The question goes, too.
+
+        (UIPanel.StateType Box, bool IsAsked) Back()
+        {
+            run.Press(Key.Escape);
+            run.Run(0.6);
+            return (box.State, UIManager.Instance.IsDimmedScreenOn);
+        }
     }
 
     /// <summary>What the box tells of a flight is what the bullet does.</summary>

@@ -135,7 +135,7 @@ public sealed class ChallengeChaosGame : DuelGame
         Record.SetTime(0);
         Record.SetMonsterIndex(0);
         Record.ClearAllItems();
-        ShowResult<UIChallengeChaosGameResult>(ui => ui.Set(stage, result, artifacts, extraItems));
+        ShowResult<UIChallengeChaosGameResult>(ui => ui.Set(stage, result, artifacts, extraItems), isGain: result == ResultType.Cleared);
     }
 
     internal static ElementInfo InfoOf(ExtendedGradeItemId id) => new() { GameMode = MasterGameModeType.Main, Type = MasterElementType.Artifact, Id = id.ItemId, Grade = id.Grade, FreeCount = 1 };

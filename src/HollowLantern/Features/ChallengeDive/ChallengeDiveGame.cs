@@ -144,7 +144,7 @@ public sealed partial class ChallengeDiveGame : TimedGame
         _diveData.SetMissionValue(default);
         _diveData.SetTime(0);
         _diveData.SetRankSpecialBonusTimer(0f);
-        ShowResult<UIChallengeDiveGameResult>(result => result.Set(before, after, mission, isCleared));
+        ShowResult<UIChallengeDiveGameResult>(result => result.Set(before, after, mission, isCleared), isGain: isCleared || mission == 0 && before != after);
     }
 
     private void ProcessSpecialBonus()

@@ -147,7 +147,7 @@ public sealed class ChallengeLagrangeGame : DuelGame
         Record.SetTime(0);
         Record.SetBattleIndex(0);
         Record.ClearRewards();
-        ShowResult<UIChallengeLagrangeGameResult>(ui => ui.Set(stage, result, rewards));
+        ShowResult<UIChallengeLagrangeGameResult>(ui => ui.Set(stage, result, rewards), isGain: result == ResultType.Cleared);
     }
 
     /// <summary>One boss, or four groups around the middle.</summary>

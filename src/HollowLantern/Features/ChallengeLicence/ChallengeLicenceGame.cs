@@ -110,7 +110,7 @@ public sealed class ChallengeLicenceGame : TimedGame
         UserData.Data.Mission.Progress(MasterMissionType.LicenceLevel, Record.Level);
         if (PlatformManager.Instance.RemoteConfig.IsLeaderboardAvailable)
             _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.ChallengeLicence, Expression.ToLeaderboardScore(Record.HighScore));
-        ShowResult<UIChallengeLicenceGameResult>(result => result.Set(level, before, score));
+        ShowResult<UIChallengeLicenceGameResult>(result => result.Set(level, before, score), isGain: score > before);
     }
 
     /// <summary>Also on the way: a run that is cut short goes on with a new score, and what it had reached is the player's.</summary>

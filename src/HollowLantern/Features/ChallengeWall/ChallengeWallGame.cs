@@ -110,7 +110,7 @@ public sealed partial class ChallengeWallGame : TimedGame
         var (before, distance) = (_prevDataDistance, Record.Distance);
         if (PlatformManager.Instance.RemoteConfig.IsLeaderboardAvailable)
             _ = PlatformManager.Instance.SummitLeaderboardScore(MasterLeaderboardType.ChallengeWall, distance);
-        ShowResult<UIChallengeWallGameResult>(result => result.Set(before, distance));
+        ShowResult<UIChallengeWallGameResult>(result => result.Set(before, distance), isGain: distance > before);
     }
 
     /// <summary>For developers.</summary>

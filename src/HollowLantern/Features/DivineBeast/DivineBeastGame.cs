@@ -124,7 +124,7 @@ public sealed class DivineBeastGame : TimedGame
             UserData.Data.CatchDivineBeast(id);
             UserData.Data.LevelUpDivineBeast(id);
         }
-        ShowResult<UIDivineBeastGameResult>(result => result.Set(isSuccess, id, level));
+        ShowResult<UIDivineBeastGameResult>(result => result.Set(isSuccess, id, level), isGain: isSuccess);
     }
 
     /// <summary>The beast leaps out from behind the bricks.</summary>

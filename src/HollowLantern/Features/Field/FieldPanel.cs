@@ -27,7 +27,13 @@ public sealed partial class FieldPanel : UpgradeListPanel
 
     public override ScrollComponent? GetTemplate(int index) => _fieldView;
 
-    public void ClearSelection() => SetSelectedId(0, false);
+    /// <returns>False when nothing was chosen.</returns>
+    public bool ClearSelection()
+    {
+        if (_selectedId == 0) return false;
+        SetSelectedId(0, false);
+        return true;
+    }
 
     public void SetSelectedId(int id, bool isImmediately)
     {

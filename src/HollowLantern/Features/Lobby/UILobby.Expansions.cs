@@ -9,6 +9,7 @@ public sealed partial class UILobby
 
     private void OpenExpansions()
     {
+        if (_isLobbyProcessReserved || _isLobbyProcessing) return; // A greeting would cover the word of it.
         if (App.Clock.UnscaledTime < _nextExpansions || !Main.IsSystemReady || !PlatformManager.Instance.IsGamePlaying || !IsMainMode || !IsFree) return;
         _nextExpansions = App.Clock.UnscaledTime + ExpansionPeriod;
         var opened = Expansion.All.Where(static expansion => expansion.TryOpen()).Select(static expansion => Localization.Get(expansion.NameKey)).ToArray();

@@ -30,6 +30,9 @@ public sealed partial class MainWindow : LobbyWindow
         if (index != WeaponPage && !IsHigh) SetHigh(true, isImmediately); // Low, only the slots are seen.
     }
 
+    /// <summary>The box of a weapon or a beast over the stage closes first.</summary>
+    public override bool GoBack() => _weaponPanel.OrNull()?.ClearSelection() == true || _fieldPanel.OrNull()?.ClearSelection() == true;
+
     /// <summary>To the player's frontier on the open page.</summary>
     public void OnClickQuickDown()
     {
