@@ -172,6 +172,6 @@ public static class LobbyBench
             run.Step();
         }, count: 15, warmUp: 3, rest: () => run.Step(20));
 
-        CardView Card(string name) => run.Find($"{Room}/VerticalLayout/pages/cards/list/content/cardViewRow (1)/HorizontalLayout/{name}").Get<CardView>()!;
+        CardView Card(string name) => run.Find($"{Room}/racks/pages/cards/list/content/cardViewRow (1)/HorizontalLayout/{name}").Get<CardView>()!;
     }
 }

@@ -92,7 +92,8 @@ public static class Labs
             RankExpGoldUpPow = 1.0111,
             RankBonus = 1.06, MaxGoldenPowerLevel = 200,
         };
-        foreach (var (place, beast) in tables.DivineBeast.Index()) Gild(beast.Id, beast.Name, opens + 3 * place);
+        // A beast that speeds up the mine gains less: with the others' factor the mine would soon earn more than any battle.
+        foreach (var (place, beast) in tables.DivineBeast.Index()) Gild(beast.Id, beast.Name, opens + 3 * place, beast.TypeList.Contains(MiningSpeed) ? 1.03 : 1.05);
         foreach (var (place, machine) in tables.Innovation.Where(row => row.Id >= 11001).Index())
         {
             Gild(machine.Id, machine.Name, Tutorials.Rank(ContentsType.GoldenCubeInnovation) + 2 * place);
@@ -110,9 +111,9 @@ public static class Labs
             });
         }
 
-        void Gild(int id, string? name, int rank) => tables.GoldenCube.Add(new()
+        void Gild(int id, string? name, int rank, double bonus = 1.05) => tables.GoldenCube.Add(new()
         {
-            Id = id, Name = name, Bonus = 1.05, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 10,
+            Id = id, Name = name, Bonus = bonus, MaxLevel = 100, Cost = Part(tables.GoldAt(Math.Min(rank, tables.Rank.Count)), 0.5), CostUp = 10,
         });
     }
 

@@ -40,7 +40,7 @@ public static class SecretAreas
 
         tables.TachyonSetting = new()
         {
-            ProducePerEther = 1, ProduceUnitMax = 10_000, BonusPerScienceRank = 1.02,
+            ProducePerEther = 1, ProduceUnitMax = 1_000_000, BonusPerScienceRank = 1.02,
             UpgradeLevel = [100, 100, 200], UpgradeValue = [10, 25, 60], UpgradeCost = [20, 600, 2500], UpgradeCostUp = [5, 15, 40],
         };
     }

@@ -51,7 +51,7 @@ internal sealed class Household(MainGame game, bool isPatron)
         if (Account.IsUnlockedContents(ContentsType.Card)) TakeCards();
         SpendGems();
         foreach (var row in M.Data.UpgradeList)
-            while (IsOpen(row, DataIdType.CommonUpgrade) && row.CostType != MasterElementType.PrismCrystal && Account.CommonUpgrade(game.GameMode, row.Id) == ResultCode.Success) { }
+            while (IsOpen(row, DataIdType.CommonUpgrade) && !IsSaved(row.CostType) && Account.CommonUpgrade(game.GameMode, row.Id) == ResultCode.Success) { }
         if (Account.IsUnlockedContents(ContentsType.Booster))
             foreach (var type in Enum.GetValues<MasterBoosterType>())
                 if (Account.GetBoosterData(type).RemainTimeSeconds <= 0) Account.BuyBooster(type);
@@ -59,6 +59,10 @@ internal sealed class Household(MainGame game, bool isPatron)
         _challenger.Visit();
         game.RefreshUpgradeStatus();
     }
+
+    /// <summary>What he has better uses for: crystals, and blessings once they buy destiny.</summary>
+    private static bool IsSaved(MasterElementType money) =>
+        money == MasterElementType.PrismCrystal || money == MasterElementType.Blessing && Account.IsUnlockedContents(ContentsType.OracleExpansion);
 
     private void BeginDay(DateTime today)
     {

@@ -70,8 +70,15 @@ internal sealed class Machinist(MainGame game, Chronicle chronicle, Purses purse
         }
         chronicle.Tell(clock, "revelations", Data.RevelationUpgrades.Count);
         if (!Account.IsUnlockedContents(ContentsType.OracleExpansion)) return;
-        Thrift.Spend(() => Account.Blessing, 0.5, M.Data.DestinyList.Select(static row => row.Id), id => Data.DestinyUpgrade(Account, id));
+        Thrift.Spend(() => Account.Blessing, 0.5, M.Data.DestinyList.OrderByDescending(GrowthOf).Select(static row => row.Id), id => Data.DestinyUpgrade(Account, id));
         chronicle.Tell(clock, "destiny rank", Data.DestinyRank);
+    }
+
+    /// <summary>What another blessing makes of a destiny's bonus.</summary>
+    private LargeNumber GrowthOf(MasterDestiny row)
+    {
+        Expression.DestinyIntensity(Data.DestinyRank, out var intensity);
+        return row.GetValue(intensity) / (Data.DestinyUpgrades.GetValueOrDefault(row.Id) + 100);
     }
 
     private void TendNexus(double clock)

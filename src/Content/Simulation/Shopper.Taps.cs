@@ -56,6 +56,22 @@ internal sealed partial class Shopper
         return result;
     }
 
+    private ResultCode EnhanceIdleWeapon(int id, int count)
+    {
+        var result = battle.Hand.EnhanceWeapon(id, TurnTo(count));
+        if (result == ResultCode.Success) (_idle, _busy) = (id, _busy + 1);
+        return result;
+    }
+
+    /// <summary>Of those that fire: its place in the list, and its power.</summary>
+    private (int Place, LargeNumber Power) WeakestWeapon()
+    {
+        var id = Data.GetWeaponSlotData(WeakestSlot()).Id;
+        if (id == 0) return (-1, LargeNumber.Zero);
+        Expression.WeaponPower(id, Data.GetWeaponData(id).Level, _game.UpgradeStatus, out var power);
+        return (M.Data.GetWeapon(id).UnlockIndex, power);
+    }
+
     private int WeakestSlot()
     {
         var (weakest, least) = (0, LargeNumber.MaxValue);

@@ -85,6 +85,7 @@ internal sealed partial class Shopper(IBattle battle)
     {
         var status = _game.UpgradeStatus;
         var total = Data.GetAllWeaponPower(status) + 1;
+        var (oldest, weakest) = WeakestWeapon();
         foreach (var row in M.Data.WeaponList)
         {
             if (row.IsDefault || row.UnlockIndex >= Limit(MasterGameConstraintType.LimitedWeapon) || row.UnlockIndex > Data.UnlockedWeaponIndex + 1 || IsNew && row.UnlockIndex >= FirstWeapons) continue;
@@ -97,7 +98,12 @@ internal sealed partial class Shopper(IBattle battle)
                 else Offer(id, price, (power / total).ToDouble(), () => BuyWeapon(id));
                 continue;
             }
-            if (!Data.IsEquippedWeapon(id, out _) || level > status.Get(AllWeaponLevel, 0)) continue;
+            if (level > status.Get(AllWeaponLevel, 0)) continue;
+            if (!Data.IsEquippedWeapon(id, out _))
+            {
+                if (row.UnlockIndex > oldest) OfferIdleWeapon(id, level, weakest, total);
+                continue;
+            }
             // Many cheap levels at once.
             Expression.WeaponEnhanceCost(id, level, status, Data.Gold * 0.3, 0, out _, out var payable);
             var atOnce = payable switch { >= 100 => 100, >= 10 => 10, _ => 1 };
@@ -106,6 +112,22 @@ internal sealed partial class Shopper(IBattle battle)
             Expression.WeaponPower(id, level + count, status, out var enhanced);
             Offer(id, cost, ((enhanced - power) / total).ToDouble(), () => battle.Hand.EnhanceWeapon(id, TurnTo(atOnce)));
         }
+    }
+
+    /// <summary>Bought with many others at once, it fires as soon as some cheap levels make it stronger than one that does.</summary>
+    private void OfferIdleWeapon(int id, int level, LargeNumber weakest, LargeNumber total)
+    {
+        const int atOnce = 100;
+        const double worthTheTaps = 1;
+        Expression.WeaponEnhanceCost(id, level, _game.UpgradeStatus, Data.Gold, atOnce, out var cost, out var count);
+        if (cost * Trifle > Data.Gold)
+        {
+            _least = MathUtil.Min(_least, cost * Trifle);
+            return;
+        }
+        Expression.WeaponPower(id, level + count, _game.UpgradeStatus, out var power);
+        var gain = ((power - weakest) / total).ToDouble();
+        if (gain > worthTheTaps) Offer(id, cost, gain, () => EnhanceIdleWeapon(id, atOnce));
     }
 
     private void OfferResearch()

@@ -9,16 +9,16 @@ internal static class LineBreaks
     /// <summary>The invisible sign at which a long word may be broken.</summary>
     public const char Joint = '\u200B';
 
-    /// <summary>What <see cref="MeritOf"/> gives to the end of a part of a sentence, of a phrase, of a word, to a place that may be within a word, and to one that surely is.</summary>
-    public const int Pause = 6, Phrase = 3, Word = 2, Unknown = 1, Torn = -1;
+    /// <summary>What <see cref="MeritOf"/> gives to the end of a sentence, of a part of one, of a phrase, of a word, to a place that may be within a word, and to one that surely is.</summary>
+    public const int Stop = 7, Pause = 6, Phrase = 3, Word = 2, Unknown = 1, Torn = -1;
 
     private const string NeverFirst = "、。，．・：；？！…ー」』）］｝】〉》ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々,.:;?!)]}%'\"";
     private const string NeverLast = "「『（［｛【〈《([{$￥￦#+-<";
 
-    private const string Pauses = "、。，；：！？…";
+    private const string Stops = "。！？…", Pauses = "、，；";
     private const string Particles = "をはがのにへともてで";
     private const string Endings = "ます ませ まし せん した です でし くだ ださ さい ない たい ある いる れる しょ";
-    private const string Links = "的了和與与及或・」』）］｝】〉》";
+    private const string Links = "的了和與与及或・：」』）］｝】〉》";
 
     public static bool IsBlank(int character) => character is ' ' or '\t' or '\u3000';
 
@@ -31,11 +31,15 @@ internal static class LineBreaks
         return !IsBlank(after) && MayBeFirst(after) && !Has(NeverLast, before);
     }
 
+    /// <summary>Whether a part of a sentence ends here, where blanks part words.</summary>
+    public static bool IsPause(int character) => character is '.' or ',' or ';' or ':' or '!' or '?';
+
     public static bool MayBeFirst(int character) => !Has(NeverFirst, character);
 
     /// <summary>How good an allowed place is, as far as the signs tell where words end.</summary>
     public static int MeritOf(int before, int after)
     {
+        if (Has(Stops, before)) return Stop;
         if (Has(Pauses, before)) return Pause;
         if (IsBlank(before) || Has(Links, before) || !IsWordless(after) || Has(NeverLast, after)) return Phrase;
         if (IsHiragana(after)) // Mostly the end of a word, or what belongs to it.

@@ -9,6 +9,9 @@ internal sealed partial class TextLayout
     /// <summary>In parts of the room, for a line that ends early; and how much of one may stay empty while others follow.</summary>
     private const float ShortestLine = 0.35f, LargestGap = 0.25f;
 
+    /// <summary>In parts of the line before it, for a last line that looks left over.</summary>
+    private const float ShortLast = 0.45f;
+
     /// <summary>How many parts of the room a place may lie ahead for each point that it is better.</summary>
     private const float RoomForMerit = 0.3f;
 
@@ -96,24 +99,27 @@ internal sealed partial class TextLayout
     private int FindBetter(int start, int cut, int end, float room)
     {
         if (cut == end || !IsAllowed(cut)) return cut;
-        var isLastNext = WidthOf(cut, end) <= room;
-        if (LineBreaks.IsBlank(_cells[cut - 1].Character) && !(isLastNext && end - cut <= Lost)) return cut;
+        var (full, rest) = (WidthOf(start, cut), WidthOf(cut, end));
+        var isLastNext = rest <= room;
+        // In the middle of a sign two lines of a length look better than a long one above a single word.
+        var isEven = isLastNext && rest < full * ShortLast && _body.Anchor.ToFraction().X == 0.5f;
+        if (LineBreaks.IsBlank(_cells[cut - 1].Character) && !isEven && !(isLastNext && end - cut <= Lost)) return cut;
         if (_body.IsSqueezed && MeritOf(cut, start, end) <= LineBreaks.Unknown)
             for (var i = cut + 1; i < end && WidthOf(start, i) * Tight <= room; i++)
                 if (IsAllowed(i) && MeritOf(i, start, end) >= LineBreaks.Phrase) return i;
-        var (full, best) = (WidthOf(start, cut), cut);
-        var bestValue = ValueOf(cut);
+        var (best, bestValue) = (cut, ValueOf(cut, full));
         for (var i = cut - 1; i > start; i--)
         {
             var width = WidthOf(start, i);
             if (width < room * ShortestLine || (isLastNext ? WidthOf(i, end) > room : full - width > room * LargestGap)) break;
-            if (!IsAllowed(i) || ValueOf(i) is var value && value - (full - width) <= bestValue) continue;
+            if (!IsAllowed(i) || ValueOf(i, width) is var value && value <= bestValue) continue;
             if (!isLastNext && LinesFrom(i, end, room) > LinesFrom(cut, end, room)) break;
-            (best, bestValue) = (i, value - (full - width));
+            (best, bestValue) = (i, value);
         }
         return best;
 
-        float ValueOf(int at) => (MeritOf(at, start, end) - (end - at <= Lost ? LineBreaks.Pause : 0)) * room * RoomForMerit;
+        float ValueOf(int at, float width) =>
+            (MeritOf(at, start, end) - (end - at <= Lost ? LineBreaks.Pause : 0)) * room * RoomForMerit - (isEven ? Math.Max(width, WidthOf(at, end)) : full - width);
     }
 
     private int LinesFrom(int start, int end, float room)
@@ -128,6 +134,7 @@ internal sealed partial class TextLayout
     {
         if (_cells[at].IsJoint) return LineBreaks.Word;
         var merit = LineBreaks.MeritOf(_cells[at - 1].Character, _cells[at].Character);
+        if (LineBreaks.IsBlank(_cells[at - 1].Character) && at - 2 >= start && LineBreaks.IsPause(_cells[at - 2].Character)) return merit + 1;
         if (merit != LineBreaks.Unknown || !LineBreaks.IsChinese(_cells[at].Character)) return merit;
         int first = at - 1, last = at;
         while (first > start && IsWithin(first)) first--;

@@ -4,6 +4,7 @@ using HollowLantern;
 
 namespace Content.Tests.Templates;
 
+[Collection(LoadedTables.Name)]
 public sealed class MarksTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("marks").FullName;

@@ -62,6 +62,18 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperLeft, 21)]
+    [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 14)]
+    [InlineData("등불등불 등불을. 등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 10)]
+    public void No_word_is_left_over_below_the_middle_of_a_line(string content, TextAnchor anchor, int first)
+    {
+        using var sheet = new Sheet(400, 200);
+        var text = Add(sheet, content, width: 17.5f * 20);
+        (text.IsSqueezed, text.Anchor) = (false, anchor);
+        Assert.True(text.CaretAt(first - 2).Position.Y > text.CaretAt(first + 1).Position.Y);
+    }
+
+    [Theory]
     [InlineData("<color=#FF0000>a</color>b", 2)]
     [InlineData("<link=https://x.y/z>ab</link>", 2)]
     [InlineData("<a href=\"https://x.y/z\">ab</a>", 2)]

@@ -71,7 +71,7 @@ public class FirstMinutesTests
             (100, () => true), (105, () => true), (105, () => Data.GetWeaponData(Weapon).IsBrought), (110, () => true), (120, () => true), (FieldTutorial, () => true), (LastTutorial, () => true),
         })
         {
-            if (id == LastTutorial) OutgrowField();
+            if (id == LastTutorial) Data.SetPower(40_000); // The rank comes first to who never got strong enough for the next field.
             if (!IsIn()) player.Play(IsIn, limit: 40);
             UserData.SaveToFile(); // As the keys do that lead back to the title.
             Main.ReturnToTitle();

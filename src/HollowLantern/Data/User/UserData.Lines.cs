@@ -18,7 +18,7 @@ public partial class UserData
     private (string Line, int Count)? _origin;
 
     /// <summary>Saves from before each had its line are told apart as they always were.</summary>
-    internal bool HasAllOf(UserData other)
+    public bool HasAllOf(UserData other)
     {
         if (!string.IsNullOrEmpty(other._line)) return CountOn(other._line) >= other._lineCount;
         return other._writes.Count > 0

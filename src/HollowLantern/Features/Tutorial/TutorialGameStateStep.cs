@@ -17,7 +17,7 @@ public sealed class TutorialGameStateStep : TutorialStep
         /// <summary>The player has gold.</summary>
         Gold = 30,
 
-        /// <summary>Two blows break a brick of the next field, even those of a light weapon.</summary>
+        /// <summary>Two blows break a brick of the next field.</summary>
         FieldOutgrown = 40,
 
         /// <summary>Fills the player's hand.</summary>
@@ -43,7 +43,7 @@ public sealed class TutorialGameStateStep : TutorialStep
         EventType.RankUpAvailable => GameManager.Instance is { GameData: { } data, Game: { } game } && data.IsRankUpAvailable(data.Rank + 1, game.UpgradeStatus) == ResultCode.Success,
         EventType.Gold => GameManager.Instance.GameData is { } data && data.Gold > LargeNumber.Zero,
         EventType.FieldOutgrown => GameManager.Instance is { GameData: { } data, Game: { } game } && M.TryGetBlockByField(data.Field + 1, out var next)
-            && data.GetAllWeaponPower(game.UpgradeStatus) * 1.5 >= game.UpgradeStatus.HpOf(next),
+            && data.GetAllWeaponPower(game.UpgradeStatus) * 2.0 >= game.UpgradeStatus.HpOf(next),
         EventType.Command_RefillBullet => true,
         _ => false,
     };

@@ -35,6 +35,22 @@ public class SaveTests
             "cloudSave: 0(1601-01-01 00:00:00) playTime: 90061(1d:1h:01:01)", save.ToString());
     }
 
+    /// <summary>Older versions counted the writes of a machine on one line for ever, and the first ones counted uploads only.</summary>
+    [Theory]
+    [InlineData("""{"wr":{"a":3,"b":2}}""", """{"wr":{"a":3}}""", true, false)]
+    [InlineData("""{"wr":{"a":3}}""", """{"wr":{"a":2,"b":1}}""", false, false)]
+    [InlineData("""{"csq":5,"t_s_l":7}""", """{"csq":4,"t_s_l":6}""", true, false)]
+    [InlineData("""{"ln":"a.1","ln_c":4,"wr":{"a":3}}""", """{"wr":{"a":3}}""", true, false)]
+    [InlineData("""{"ln":"a.1","ln_c":4,"wr":{"a":3}}""", """{"wr":{"a":4}}""", false, false)]
+    [InlineData("""{"ln":"a.2","ln_c":9,"wr":{"a.1":4}}""", """{"ln":"a.1","ln_c":4}""", true, false)]
+    [InlineData("""{"ln":"a.2","ln_c":9,"wr":{"a.1":4}}""", """{"ln":"a.1","ln_c":5}""", false, false)] // Played on beside it.
+    [InlineData("""{"ln":"a.1","ln_c":4}""", """{"ln":"a.1","ln_c":4}""", true, true)]
+    public void KnowsWhatLedToIt(string here, string there, bool hasAll, bool isInThere)
+    {
+        var (save, other) = (J.Decode<UserData>(here), J.Decode<UserData>(there));
+        Assert.Equal((hasAll, isInThere), (save.HasAllOf(other), other.HasAllOf(save)));
+    }
+
     /// <summary>Every new state sets the version of its tree itself.</summary>
     private static string WithoutTreeVersion(string text) =>
         string.Join('\n', text.Split('\n').Where(line => !line.Contains("\"th_v\"")));
