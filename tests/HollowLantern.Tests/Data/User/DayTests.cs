@@ -47,7 +47,7 @@ public class DayTests : Operations
     public void TheDayTurnsJustAfterMidnight()
     {
         Assert.True(Save.CheckDailyReset());
-        Clock.Now = Clock.Now.Date.AddDays(1);
+        Clock.Now += TimeSpan.FromDays(1) - Clock.Now.TimeOfDay;
         Assert.False(Save.CheckDailyReset());
         Clock.Now = Clock.Now.AddTicks(1);
         Assert.True(Save.CheckDailyReset());
