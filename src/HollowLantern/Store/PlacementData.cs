@@ -11,7 +11,7 @@ public sealed partial class PlacementData
         ProductData = MonetizationManager.TryGetProduct(ProductId, out var product) ? product : null;
         (SaleCondition, SaleConditionValue, DisplayByCondition) = (row.SaleCondition, new(row.SaleConditionValue), row.DisplayByCondition);
         SaleStart = C.TryParseDateTimeLocal(row.SaleStart, out var start) ? start : new(1970, 1, 1, 0, 0, 0, DateTimeKind.Local);
-        SaleEnd = C.TryParseDateTimeLocal(row.SaleEnd, out var end) ? end : new(3000, 1, 1, 0, 0, 0, DateTimeKind.Local);
+        SaleEnd = C.TryParseDateTimeLocal(row.SaleEnd, out var end) ? end : ((DateTime)Timestamp.Max).ToLocal();
         SaleDays = row.SaleDaysLength > 0 ? [.. row.ForEachSaleDays()] : null;
         foreach (var day in row.ForEachSaleDayOfWeeks()) SaleDayOfWeeks |= day.ToFlag();
         if (SaleDayOfWeeks == DayTypeFlag.None) SaleDayOfWeeks = DayTypeFlag.All;

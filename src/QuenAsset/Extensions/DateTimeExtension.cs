@@ -21,11 +21,15 @@ public static class DateTimeExtension
 
     private static DateTime Now => Surroundings.Time.GetUtcNow().UtcDateTime;
 
-    /// <summary>The date in UTC, by the time zone that was handed in. Dates that no local clock ever shows count as well.</summary>
+    /// <summary>
+    /// The date in UTC, by the time zone that was handed in. Dates that no local clock ever shows count as well. Of those that it shows twice the
+    /// first is meant: in some places a day of autumn has two midnights.
+    /// </summary>
     public static DateTime ToUtc(this DateTime date)
     {
         if (date.Kind == DateTimeKind.Utc) return date;
-        var offset = Surroundings.Time.LocalTimeZone.GetUtcOffset(DateTime.SpecifyKind(date, DateTimeKind.Unspecified));
+        var (zone, local) = (Surroundings.Time.LocalTimeZone, DateTime.SpecifyKind(date, DateTimeKind.Unspecified));
+        var offset = zone.IsAmbiguousTime(local) ? zone.GetAmbiguousTimeOffsets(local).Max() : zone.GetUtcOffset(local);
         return new(Math.Clamp(date.Ticks - offset.Ticks, 0, DateTime.MaxValue.Ticks), DateTimeKind.Utc);
     }
 

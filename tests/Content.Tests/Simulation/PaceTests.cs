@@ -81,6 +81,22 @@ public sealed class PaceTests : IDisposable
         }
     }
 
+    /// <summary>New weapons that are bought all at once are weaker than old ones at their last level, until somebody enhances them.</summary>
+    [Fact]
+    public void A_rich_player_enhances_what_he_bought_all_at_once()
+    {
+        using var battle = Begin();
+        var data = (UserData.GameData)battle.Game.GameData;
+        data.SetRank(M.Data.RankList.Count);
+        UserData.Data.UnlockContents(ContentsType.Dimension); // Nobody gives up his run for soul then.
+        var weapons = M.Data.WeaponList.Where(static row => !row.IsDefault).OrderBy(static row => row.UnlockIndex).Select(static row => row.Id).ToList();
+        foreach (var (place, id) in weapons.Index()) data.SetWeaponLevel(id, place < weapons.Count - 3 ? 301 : 1);
+        for (var slot = 0; slot < 5; slot++) battle.Game.SetWeapon(slot, weapons[^(slot + 4)]);
+        data.ModifyGold(new(1, 200));
+        new Life(battle).Play(60);
+        Assert.Contains(weapons.TakeLast(3), id => data.IsEquippedWeapon(id, out _) && data.GetWeaponData(id).Level > 100);
+    }
+
     private static ReckonedBattle Begin()
     {
         GameContent.Load(Repository.Folder);

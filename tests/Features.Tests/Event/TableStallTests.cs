@@ -105,6 +105,9 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(() => UIManager.Instance.IsInteractable, 4);
         var prize = Assert.Single(Smith.Rewards);
 
+        // The calendar knows already when it comes back.
+        var next = Timestamp.Now + TimeSpan.FromDays(60);
+        PlatformManager.Instance.RemoteConfig.SetMainEventData(new() { Elements = [popup.Data!, new() { Id = Harvest, Start = next, End = next, Delete = next }] });
         popup.Data!.End = popup.Data.Delete = Timestamp.Now;
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 10);
         Assert.Null(UIManager.Instance.GetOpenedUI<UIMainEvent>());

@@ -36,6 +36,16 @@ public class CatalogueTests : Operations
         Assert.Equal((Day(8, 12), Day(8)), (Place(1).GetContinuousLimitSaleTime(), Place(2).GetContinuousLimitSaleTime()));
     }
 
+    [Theory]
+    [InlineData("Asia/Seoul")]
+    [InlineData("Pacific/Honolulu")]
+    public void WhatIsAlwaysSoldHasNoEndWhereverThePlayerIs(string zone)
+    {
+        Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
+        MonetizationManager.BuildCatalogue();
+        Assert.Equal(Timestamp.Max, (Timestamp)Place(0).GetContinuousLimitSaleTime());
+    }
+
     [Fact]
     public void SoldOutStagesCountTogether()
     {

@@ -72,7 +72,7 @@ public sealed partial class UILobby
         if (PlatformManager.Instance.RemoteConfig.MainEventDataSet?.Elements is { } calendar)
         {
             foreach (var row in M.Data.MainEventList)
-                if (!calendar.Any(festival => festival.Id == row.Id && festival.Delete.IsNotOver)) UserData.Data.Event.HandOver(row.Id!);
+                if (!calendar.Any(festival => festival.Id == row.Id && festival is { Start.IsOver: true, Delete.IsNotOver: true })) UserData.Data.Event.HandOver(row.Id!);
         }
         while (UserData.Data.Event.TryTakeHandedOver(out var prizes))
         {

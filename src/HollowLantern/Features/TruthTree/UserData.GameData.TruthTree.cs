@@ -66,7 +66,8 @@ public partial class UserData
             var now = C.DateTimeNow;
             Timestamp next = now.Date.AddHours(now.Hour < HoursOfPeriod ? HoursOfPeriod : 2 * HoursOfPeriod);
             if (!_truthTreeEtherCreationTimestamp.IsValid) _truthTreeEtherCreationTimestamp = next;
-            var periods = (long)Math.Ceiling((next - _truthTreeEtherCreationTimestamp).TotalHours) / HoursOfPeriod;
+            var hours = (long)Math.Ceiling((next - _truthTreeEtherCreationTimestamp).TotalHours);
+            var periods = (hours + 1) / HoursOfPeriod; // The night in which clocks go forward lacks an hour.
             if (periods < 1) return ResultCode.Success;
             _truthTreeEtherCreationTimestamp = next;
             return ModifyEther(Expression.EtherCreationAmount(_truthTreeUpgrades.Count + 1, upgradeStatus) * periods);

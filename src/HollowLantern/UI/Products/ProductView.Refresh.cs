@@ -140,7 +140,7 @@ public sealed partial class ProductView
     {
         var seconds = 0.0;
         if (PlacementState.ExpiryTimestamp is { IsValid: true, IsNotOver: true } expiry) seconds = Math.Floor(SecondsTo(expiry));
-        else if (IsTimeValid && place.GetContinuousLimitSaleTime() is var end && end.ToUniversalTime() < (DateTime)Timestamp.Max) seconds = Math.Ceiling((end.ToUniversalTime() - (DateTime)Timestamp.Now).TotalSeconds);
+        else if (IsTimeValid && (Timestamp)place.GetContinuousLimitSaleTime() is var end && end < Timestamp.Max) seconds = Math.Ceiling(SecondsTo(end));
         if (seconds > 0) C.SetTimeRemainMessage(_textRemainTime, seconds);
         E.SetToggle(_toggleRemainTime, seconds > 0);
     }

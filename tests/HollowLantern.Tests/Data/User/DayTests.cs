@@ -1,4 +1,3 @@
-using QuenAsset.Tests;
 using static HollowLantern.ResultCode;
 
 namespace HollowLantern.Tests.Data.User;
@@ -47,7 +46,7 @@ public class DayTests : Operations
     public void TheDayTurnsJustAfterMidnight()
     {
         Assert.True(Save.CheckDailyReset());
-        Clock.Now += TimeSpan.FromDays(1) - Clock.Now.TimeOfDay;
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddDays(1);
         Assert.False(Save.CheckDailyReset());
         Clock.Now = Clock.Now.AddTicks(1);
         Assert.True(Save.CheckDailyReset());
@@ -63,24 +62,20 @@ public class DayTests : Operations
         Assert.Equal(Success, Save.Attendance(out _));
     }
 
-    /// <summary>In spring the day has 23 hours, in autumn 25.</summary>
+    /// <summary>In spring a day has 23 hours, in autumn 25. Where clocks change at midnight, it comes twice or never.</summary>
     [Theory]
-    [InlineData("2026-03-29T00:30+01:00", "2026-03-30T00:00+02:00")]
-    [InlineData("2026-10-25T00:30+02:00", "2026-10-26T00:00+01:00")]
-    public void TheDayTurnsWithThePlayersClockAlsoWhenThatChanges(string day, string midnight)
+    [InlineData("Europe/Berlin", "2026-03-29T00:30+01:00", "2026-03-30T00:00+02:00")]
+    [InlineData("Europe/Berlin", "2026-10-25T00:30+02:00", "2026-10-26T00:00+01:00")]
+    [InlineData("Atlantic/Azores", "2026-10-24T12:00+00:00", "2026-10-25T00:00+00:00")]
+    [InlineData("America/Havana", "2026-03-07T12:00-05:00", "2026-03-08T01:00-04:00")]
+    public void TheDayTurnsWithThePlayersClockAlsoWhenThatChanges(string zone, string day, string midnight)
     {
-        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(
-            DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1), LastSunday(month: 3, hour: 2), LastSunday(month: 10, hour: 3));
-        var clock = new StoppedClock(DateTimeOffset.Parse(day), TimeZoneInfo.CreateCustomTimeZone("theirs", TimeSpan.FromHours(1), "theirs", "theirs", "summer", [summer]));
-        Surroundings.Time = clock;
+        (Clock.Zone, Clock.Now) = (TimeZoneInfo.FindSystemTimeZoneById(zone), DateTimeOffset.Parse(day));
         Assert.True(Save.CheckDailyReset());
-        clock.Now = DateTimeOffset.Parse(midnight);
+        Clock.Now = DateTimeOffset.Parse(midnight);
         Assert.False(Save.CheckDailyReset());
-        clock.Now = clock.Now.AddTicks(1);
+        Clock.Now = Clock.Now.AddTicks(1);
         Assert.True(Save.CheckDailyReset());
-
-        static TimeZoneInfo.TransitionTime LastSunday(int month, int hour) =>
-            TimeZoneInfo.TransitionTime.CreateFloatingDateRule(new(1, 1, 1, hour, 0, 0), month, 5, DayOfWeek.Sunday);
     }
 
     [Fact]

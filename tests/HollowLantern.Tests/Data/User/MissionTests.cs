@@ -18,7 +18,7 @@ public sealed class MissionTests : Operations
         Missions.Refresh();
         Missions.Progress(Research, 5);
         Assert.Equal(Success, Claim(10101, 0));
-        Clock.Now += TimeSpan.FromHours(23) - Clock.Now.TimeOfDay;
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddHours(23);
         Missions.Refresh();
         Assert.Equal((5, 1), (ValueOf(10101), Missions.GetMissionData(10101).Stage));
 

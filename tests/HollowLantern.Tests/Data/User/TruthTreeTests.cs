@@ -43,6 +43,17 @@ public class TruthTreeTests : Operations
         Assert.Equal(16 + 4, Game.Ether);
     }
 
+    /// <summary>One of the two nights is an hour short, the other an hour long.</summary>
+    [Theory]
+    [InlineData("2026-03-07T20:00-05:00")]
+    [InlineData("2026-10-31T20:00-04:00")]
+    public void NoMidnightIsLostWhenTheClocksChange(string evening)
+    {
+        (Clock.Zone, Clock.Now) = (TimeZoneInfo.FindSystemTimeZoneById("America/New_York"), DateTimeOffset.Parse(evening));
+        for (var hour = 0; hour < 42; hour++, After(3600)) Game.ProcessTruthTree(null);
+        Assert.Equal(4, Game.Ether); // For two midnights and two noons.
+    }
+
     [Fact]
     public void ATreeIsKeptAsTextAndSetUpAgain()
     {
