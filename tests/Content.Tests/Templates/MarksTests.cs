@@ -4,6 +4,7 @@ using HollowLantern;
 
 namespace Content.Tests.Templates;
 
+/// <summary>What marks ask for is found out by a new save.</summary>
 [Collection(LoadedTables.Name)]
 public sealed class MarksTests : IDisposable
 {

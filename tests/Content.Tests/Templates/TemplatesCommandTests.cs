@@ -3,6 +3,8 @@ using Engine;
 
 namespace Content.Tests.Templates;
 
+/// <summary>The command looks into the tables and into a new save.</summary>
+[Collection(LoadedTables.Name)]
 public sealed class TemplatesCommandTests : IDisposable
 {
     private readonly string _root = Directory.CreateTempSubdirectory("templates").FullName;

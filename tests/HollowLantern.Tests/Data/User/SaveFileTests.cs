@@ -179,8 +179,9 @@ public sealed class SaveFileTests : IDisposable
     public void KeepsTheGameOpenUntilTheLastSaveIsWritten()
     {
         var scene = Surroundings.Scene;
-        using (var app = new Application(new() { DataFolder = Path.GetTempPath(), Version = new(2, 3, 0) }))
+        using (var app = new Application(new() { DataFolder = Path.GetDirectoryName(DataUtil.DataPath)!, Version = new(2, 3, 0) }))
         {
+            DataUtil.Use(app);
             Surroundings.Scene = app.Scene;
             app.Lifetime.Quitting += () =>
             {
