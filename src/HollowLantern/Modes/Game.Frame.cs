@@ -139,7 +139,11 @@ public partial class Game
     {
         var data = UserData.Data;
         RefreshDps();
-        if (_upgradeStatus.BuffBoxEnd is { IsValid: true, IsOver: true }) RefreshUpgradeStatus();
+        if (_upgradeStatus.NextEnd is { IsValid: true, IsOver: true })
+        {
+            RefreshUpgradeStatus();
+            MainManager.ReserveLobbyProcess(); // It tells of a prism pass that has ended.
+        }
         if (data.IsUnlockedContents(ContentsType.Booster))
         {
             data.RefreshBoosters(1);

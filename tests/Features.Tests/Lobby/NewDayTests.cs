@@ -49,4 +49,31 @@ public class NewDayTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(ResultCode.TimeRemained, UserData.Data.Attendance(out _));
         Assert.Empty(run.Errors);
     }
+
+    [Fact]
+    public void A_prism_pass_that_ends_in_play_takes_its_bonus_along_and_says_so()
+    {
+        run.Run(2);
+        UserData.Data.AddPrismPass(1);
+        Assert.True(IsTold());
+        run.Time.Advance(Night - 60);
+        Assert.False(IsTold());
+        run.Time.Advance(60);
+        Assert.True(IsTold());
+        var anew = new UpgradeStatus(MasterGameModeType.Main, UpgradeStatus.ContentType.All, UpgradeStatus.TemporaryType.All, false);
+        Assert.Equal(anew.Get(MasterUpgradeType.Gold), GameRun.Game.UpgradeStatus.Get(MasterUpgradeType.Gold));
+
+        // Closes whatever comes in ten seconds.
+        bool IsTold()
+        {
+            var isTold = false;
+            for (var time = 0; time < 20; time++)
+            {
+                isTold |= UIManager.Instance.GetOpenedUI<UIGeneral>(out _);
+                if (UIManager.Instance.IsDimmedScreenOn) run.Press(Key.Escape);
+                run.Run(0.5);
+            }
+            return isTold;
+        }
+    }
 }

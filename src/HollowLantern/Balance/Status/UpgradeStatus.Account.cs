@@ -11,6 +11,7 @@ public sealed partial class UpgradeStatus
     private void AddPrismPass()
     {
         if (!UserData.Data.IsPrismPassEnabled) return;
+        EndAt(UserData.Data.PrismPass);
         foreach (var row in M.Data.MembershipStatList)
         {
             if (row.Id == PrismPassId) AddBonus(row.UpgradeType, row.ValueType, row.Value, PrismPass, 0, $"{Text("prism_pass")}");

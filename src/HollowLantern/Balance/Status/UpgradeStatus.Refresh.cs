@@ -80,5 +80,14 @@ public sealed partial class UpgradeStatus
         _divineBeastHpBonus.Clear();
         _divineBeastBattleStatBonus.Clear();
         _targetEnhances.Clear();
+        NextEnd = default;
+    }
+
+    /// <summary>When the next bonus that goes by the clock runs out, so that somebody reckons anew; invalid without one.</summary>
+    public Timestamp NextEnd { get; private set; }
+
+    private void EndAt(Timestamp end)
+    {
+        if (!NextEnd.IsValid || end < NextEnd) NextEnd = end;
     }
 }

@@ -63,13 +63,9 @@ public sealed partial class UpgradeStatus
         }
     }
 
-    /// <summary>When the next buff from a box runs out, so that somebody reckons anew; invalid without one.</summary>
-    public Timestamp BuffBoxEnd { get; private set; }
-
     /// <summary>The buffs from the boxes of live events. They count everywhere.</summary>
     private void AddBuffBoxes()
     {
-        BuffBoxEnd = default;
         var events = MainManager.Instance.LiveMainEvents;
         for (var i = 0; i < events.Count; i++)
         {
@@ -77,7 +73,7 @@ public sealed partial class UpgradeStatus
             foreach (var (id, buff) in All(box.BuffInfos))
             {
                 if (buff.ExpiredTimestamp.IsOver || !M.Data.TryGetSpecialBuff(id, out var row)) continue;
-                if (!BuffBoxEnd.IsValid || buff.ExpiredTimestamp < BuffBoxEnd) BuffBoxEnd = buff.ExpiredTimestamp;
+                EndAt(buff.ExpiredTimestamp);
                 AddBonus(row.Type, row.ValueType, row.GetValue(buff.Level), EventBuff, id, $"{new ElementId { Type = SpecialBuff, Id = id, Tag = row.Tag }.GetName()}");
             }
         }
