@@ -135,6 +135,20 @@ public sealed class GivingTests
         Assert.Equal(-1, run.Json("RewardSelectGame_Select", "select", 5)["select"]); // Its festival is over.
     }
 
+    /// <summary>In Auckland the festival of 9 March opens at 11:00 UTC of the day before.</summary>
+    [Fact]
+    public void The_first_choice_begins_with_the_festival_of_the_far_east()
+    {
+        using var run = Begin(new(2026, 3, 8, 11, 0, 0, TimeSpan.Zero));
+        Assert.Equal(("20260309", 4), ((string)run.Json("RewardSelectGame_Info")["date"]!, (int)run.Json("RewardSelectGame_Select", "select", 4)["select"]!));
+        run.Now += TimeSpan.FromHours(10); // The day itself.
+        Assert.Equal(("20260309", 4, 0), Told(run.Json("RewardSelectGame_Info")));
+        run.Now += TimeSpan.FromDays(1);
+        Assert.Equal(("20260309", 4, 9), Told(run.Json("RewardSelectGame_Info")));
+
+        static (string, int, int) Told(JToken state) => ((string)state["date"]!, (int)state["select"]!, state["results"]!.Count());
+    }
+
     private static ServiceRun Begin(DateTimeOffset? start = null)
     {
         var run = new ServiceRun(content: Content, start: start);

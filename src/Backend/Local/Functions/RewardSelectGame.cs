@@ -85,6 +85,13 @@ internal sealed class RewardSelectGame(ServiceOptions options, KeptContent conte
         return results;
     }
 
-    private static int Today(Visit visit) => DateOnly.FromDateTime(DateTime.FromFileTimeUtc(visit.Now).AddHours(9)).DayNumber - Zero.DayNumber;
+    /// <summary>East of here the festival opens some hours before its first day begins: they belong to it.</summary>
+    private int Today(Visit visit)
+    {
+        var today = DateOnly.FromDateTime(DateTime.FromFileTimeUtc(visit.Now).AddHours(9));
+        var tomorrow = today.AddDays(1);
+        return (DaysOf(tomorrow).First == tomorrow ? tomorrow : today).DayNumber - Zero.DayNumber;
+    }
+
     private static string Text(DateOnly day) => day.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
 }

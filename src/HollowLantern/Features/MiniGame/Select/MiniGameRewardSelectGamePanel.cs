@@ -175,7 +175,8 @@ public sealed partial class MiniGameRewardSelectGamePanel : FestivalPanel
         else ShowWishes(game, isLit: game.HasResults);
         if (game.HasResults) return ResultOf(game);
 
-        var remaining = (Now.Date.AddDays(1) - Now).TotalSeconds;
+        var day = GameData.ToDate(game.Date) is { } first && first > Now.Date ? first : Now.Date; // The first one may have begun early.
+        var remaining = (day.AddDays(1) - Now).TotalSeconds;
         E.SetText(_textRemainedTime, C.GetTimeRemainMessage(remaining));
         return game.Select >= 0 ? StateType.Selected : remaining < Closing ? StateType.SelectionClosed : StateType.InProgress;
     }
