@@ -37,10 +37,15 @@ public sealed class IntroductionTests : IDisposable
         var player = new NewPlayer(_run);
         Reach(19);
         Assert.NotNull(player.Bubble);
+        var festivals = GameRun.Part(GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "FestivalIcons"), "strip");
+        UserData.Data.UnlockContents(ContentsType.GameEvent);
+        _run.Run(0.5);
+        Assert.True(festivals.IsActiveSelf);
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Wall, NewGame = true });
         _run.RunUntil(() => GameRun.Game is ChallengeWallGame { IsActive: true }, limit: 20);
         _run.Run(1);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
+        Assert.False(festivals.IsActiveSelf); // It would lie over the bricks that one aims at.
 
         ((ChallengeWallGame)GameRun.Game).RemainedPlayTime = 0.1f;
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);
