@@ -120,6 +120,26 @@ public sealed class CloudSaveTests : ServiceTest
     }
 
     [Fact]
+    public void An_upload_that_waits_while_the_title_loads_leaves_nothing_to_ask()
+    {
+        using var run = Enter();
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+        Do(run, () =>
+        {
+            _ = UserData.SaveToCloud(null);
+            var next = UserData.SaveToCloud(null);
+            UserData.LoadFromFile();
+            return next;
+        });
+        for (var start = 0; start < 2; start++) // Without the service.
+        {
+            UserData.LoadFromFile();
+            UserData.SaveToFile();
+        }
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+    }
+
+    [Fact]
     public void A_save_brought_by_an_operator_comes_once_however_often_the_service_fails()
     {
         var given = new UserData();

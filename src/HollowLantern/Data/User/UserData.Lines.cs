@@ -63,7 +63,8 @@ public partial class UserData
     /// <param name="there">The line of the save that may stay there if this one doesn't arrive.</param>
     private void ShareLine(string? there)
     {
-        Know(_origin?.Line, _origin?.Count ?? 0);
+        if (_origin is null) Branch(); // The title has loaded it while the upload waited.
+        Know(_origin!.Value.Line, _origin.Value.Count);
         Know(_line, _lineCount);
         var known = _writes.Where(line => line.Key.Contains('.') && line.Key != there).OrderByDescending(static line => line.Value).ToList();
         foreach (var (line, _) in known.GroupBy(static line => line.Key.Split('.')[0]).SelectMany(static machine => machine.Skip(KeptOfMachine)).Concat(known.Skip(KeptOfAll)))
