@@ -107,12 +107,14 @@ internal sealed partial class TextLayout
         if (_body.IsSqueezed && MeritOf(cut, start, end) <= LineBreaks.Unknown)
             for (var i = cut + 1; i < end && WidthOf(start, i) * Tight <= room; i++)
                 if (IsAllowed(i) && MeritOf(i, start, end) >= LineBreaks.Phrase) return i;
+        var isWord = end - cut == Lost && LineBreaks.IsChinese(_cells[cut].Character) && !LineBreaks.IsChinese(_cells[cut - 1].Character) && MeritOf(cut, start, end) >= LineBreaks.Phrase;
         var (best, bestValue) = (cut, ValueOf(cut, full));
         for (var i = cut - 1; i > start; i--)
         {
             var width = WidthOf(start, i);
             if (width < room * ShortestLine || (isLastNext ? WidthOf(i, end) > room : full - width > room * LargestGap)) break;
             if (!IsAllowed(i) || ValueOf(i, width) is var value && value <= bestValue) continue;
+            if (isWord && MeritOf(i, start, end) < LineBreaks.Phrase) continue; // "おもちゃの灯台": a short word may stand alone, rather than tear another.
             if (!isLastNext && LinesFrom(i, end, room) > LinesFrom(cut, end, room)) break;
             (best, bestValue) = (i, value);
         }

@@ -51,6 +51,7 @@ public class TextTests
     [InlineData("ちょうちんのあかりをともしてから暗い夜道へ", 16)]
     [InlineData("ちょうちんのあかりをともすシミュレーション", 13)]
     [InlineData("エピックフィールドランク\u200Bアップグレード", 13)]
+    [InlineData("ちょうちんとおもちゃのあるところの灯台", 17)] // A short word may stand alone, rather than tear another.
     [InlineData("등불등불등불 등불등불등불 등불등불등불 1", 14)] // A single digit would look lost.
     public void A_line_ends_after_a_part_of_a_sentence_where_words_do_not_show(string content, int first)
     {
