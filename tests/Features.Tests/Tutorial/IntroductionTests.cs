@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Tutorial;
 
@@ -37,8 +38,10 @@ public sealed class IntroductionTests : IDisposable
         var player = new NewPlayer(_run);
         Reach(19);
         Assert.NotNull(player.Bubble);
-        var festivals = GameRun.Part(GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "FestivalIcons"), "strip");
+        var sideMenu = GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "tweenSubMenus");
+        var festivals = GameRun.Part(sideMenu, "strip");
         UserData.Data.UnlockContents(ContentsType.GameEvent);
+        sideMenu.Get<TweenController>()!.Show();
         _run.Run(0.5);
         Assert.True(festivals.IsActiveSelf);
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Wall, NewGame = true });
