@@ -119,6 +119,69 @@ public sealed class CloudSaveTests : ServiceTest
         Assert.InRange(UserData.Data.Writes.Count, 2, 62);
     }
 
+    /// <summary>Its name in the network may change to and fro, as its folder does here.</summary>
+    [Fact]
+    public void A_machine_goes_by_the_name_that_it_had_there_before()
+    {
+        using var run = Enter();
+        var home = Path.GetDirectoryName(DataUtil.DataPath)!;
+        var names = new[] { home, Path.Combine(Folder, "elsewhere"), home }.Select(static place =>
+        {
+            DataUtil.UseFolder(place);
+            UserData.LoadFromFile();
+            UserData.SaveToFile();
+            return UserData.Data.Line.Split('.')[0];
+        }).ToList();
+        Assert.Equal(names[0], names[2]);
+        Assert.NotEqual(names[0], names[1]);
+    }
+
+    [Fact]
+    public void An_upload_that_waits_while_the_title_loads_leaves_nothing_to_ask()
+    {
+        using var run = Enter();
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+        Do(run, () =>
+        {
+            _ = UserData.SaveToCloud(null);
+            var next = UserData.SaveToCloud(null);
+            UserData.LoadFromFile();
+            return next;
+        });
+        for (var start = 0; start < 2; start++) // Without the service.
+        {
+            UserData.LoadFromFile();
+            UserData.SaveToFile();
+        }
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+    }
+
+    /// <summary>While the old game couldn't be read, another one was begun and sent.</summary>
+    [Fact]
+    public void A_lost_game_that_is_found_again_goes_up_unasked()
+    {
+        using var run = Enter();
+        Play(7200);
+        var files = Directory.GetFiles(DataUtil.DataPath, "ud?");
+        var saves = files.Select(File.ReadAllBytes).ToList();
+        foreach (var file in files) File.WriteAllBytes(file, new byte[100]);
+        run.Run(2);
+        Assert.Equal(LocalSaveState.OnlyDamaged, UserData.LoadFromFile().State);
+        Do(run, () => Service.Store.Delete("ud"));
+        Play(10);
+        foreach (var (file, save) in Directory.GetFiles(DataUtil.DataPath, "ud_unreadable*").Zip(saves)) File.WriteAllBytes(file, save);
+        UserData.LoadFromFile();
+        Assert.Equal(7200, UserData.Data.PlayTimeSeconds);
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+
+        void Play(int seconds)
+        {
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            UserData.Data.SetPlayTime(seconds);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        }
+    }
+
     [Fact]
     public void A_save_brought_by_an_operator_comes_once_however_often_the_service_fails()
     {
