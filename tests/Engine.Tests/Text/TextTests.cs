@@ -62,6 +62,16 @@ public class TextTests
         Assert.Equal(text.CaretAt(1).Position.Y, text.CaretAt(first - 1).Position.Y);
     }
 
+    [Fact]
+    public void No_line_is_narrowed_past_the_end_of_a_sentence()
+    {
+        const string First = "違う種類のボーナスは掛け算です。";
+        using var sheet = new Sheet(520, 200);
+        var text = Add(sheet, First + "だから新しい種類を増やすのがいちばんの近道です。", width: 24.5f * 20);
+        Assert.True(text.IsSqueezed);
+        Assert.True(text.CaretAt(First.Length - 1).Position.Y > text.CaretAt(First.Length + 1).Position.Y);
+    }
+
     [Theory]
     [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperLeft, 21)]
     [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 14)]
