@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json.Nodes;
 using Backend;
 using Engine;
 using MasterData;
@@ -109,14 +110,42 @@ public sealed class CloudSaveTests : ServiceTest
         using var run = Enter();
         UserData.Data.SetLiveTimestamp(Timestamp.Now);
         Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
-        for (var start = 0; start < 90; start++)
+        var save = JsonNode.Parse(J.Encode(UserData.Data))!;
+        save["ln_c"] = 1000;
+        for (var start = 0; start < 1000; start++) save["wr"]![$"{start}.a"] = start;
+        UserData.DeleteInFile();
+        DataUtil.Write(DataUtil.GetPath("", "ud0"), save.ToJsonString(), UserData.DataOptions);
+        for (var start = 0; start < 30; start++)
         {
             DataUtil.DeletePlayerPrefabsData("line");
             UserData.LoadFromFile();
             UserData.SaveToFile();
             if (start >= 20) Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud)); // Before that, the service is away.
         }
-        Assert.InRange(UserData.Data.Writes.Count, 2, 62);
+        Assert.InRange(UserData.Data.Writes.Count, 2, 202);
+    }
+
+    /// <summary>The disk broke, and the machine is as it was weeks ago.</summary>
+    [Fact]
+    public void A_backup_of_the_machine_gives_way_to_the_cloud_unasked()
+    {
+        using var run = Enter();
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+        UserData.SaveToFile();
+        UserData.LoadFromFile();
+        var backup = J.Encode(UserData.Data);
+        for (var start = 1; start <= 50; start++)
+        {
+            UserData.LoadFromFile();
+            UserData.Data.SetPlayTime(start);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        }
+        UserData.DeleteInFile();
+        DataUtil.Write(DataUtil.GetPath("", "ud0"), backup, UserData.DataOptions);
+        UserData.LoadFromFile();
+        Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+        Do(run, () => UserData.LoadFromCloud(null));
+        Assert.Equal(50, UserData.Data.PlayTimeSeconds);
     }
 
     /// <summary>Its name in the network may change to and fro, as its folder does here.</summary>

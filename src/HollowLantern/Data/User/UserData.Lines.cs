@@ -12,8 +12,11 @@ public partial class UserData
 {
     private const string LinePreference = "line";
 
-    /// <summary>How many lines are remembered: of each machine, and of all. Who comes back with an older save is asked.</summary>
-    private const int KeptOfMachine = 10, KeptOfAll = 60;
+    /// <summary>
+    /// How many lines are remembered: of each machine, and of all. Who comes back with an older save is asked, so it must be enough
+    /// for a backup of some weeks ago.
+    /// </summary>
+    private const int KeptOfMachine = 60, KeptOfAll = 200;
 
     /// <summary>The line that this save was loaded from. None until it is written.</summary>
     private (string Line, int Count)? _origin;
@@ -67,8 +70,11 @@ public partial class UserData
         if (_origin is null) Branch(); // The title has loaded it while the upload waited.
         Know(_origin!.Value.Line, _origin.Value.Count);
         Know(_line, _lineCount);
-        var known = _writes.Where(line => line.Key.Contains('.') && line.Key != there).OrderByDescending(static line => line.Value).ToList();
-        foreach (var (line, _) in known.GroupBy(static line => line.Key.Split('.')[0]).SelectMany(static machine => machine.Skip(KeptOfMachine)).Concat(known.Skip(KeptOfAll)))
+        var known = _writes.Where(line => line.Key.Contains('.') && line.Key != there).GroupBy(static line => line.Key.Split('.')[0])
+            .SelectMany(static machine => machine.OrderByDescending(static line => line.Value).Select(static (line, age) => (line.Key, line.Value, Age: age)));
+        // The last lines of each machine come first, or one that rests for months would be forgotten.
+        foreach (var (line, _, _) in known.OrderBy(static line => line.Age).ThenByDescending(static line => line.Value)
+            .Where(static (line, place) => line.Age >= KeptOfMachine || place >= KeptOfAll).ToList())
             _writes.Remove(line);
     }
 
