@@ -13,6 +13,7 @@ public partial class MainManager
     {
         if (!Main.IsSystemReady) return;
         UserData.Data.FollowClock();
+        if (UserData.Data.DailyResetTimestamp is { IsValid: true, IsOver: true }) OnDateChanged(); // After a journey to the east that is hours after midnight.
         FollowNetwork();
         _ = PlatformManager.Instance.SignInDuringPlay();
         RefreshGlobalData();

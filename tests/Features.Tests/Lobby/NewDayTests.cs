@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Lobby;
 
@@ -48,6 +49,24 @@ public class NewDayTests(GameRun run) : IClassFixture<GameRun>
         Assert.True(gifts > 0);
         Assert.Equal(ResultCode.TimeRemained, UserData.Data.Attendance(out _));
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void After_a_journey_a_day_that_begins_later_than_at_midnight_begins_all_the_same()
+    {
+        run.Run(2);
+        run.Time.Advance(Night);
+        var here = Surroundings.Time;
+        Surroundings.Time = new SteppedTime(run.Time.GetUtcNow(), TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(-3), null, null));
+        UserData.Data.CheckDailyReset();
+        Surroundings.Time = here;
+        var next = UserData.Data.DailyResetTimestamp;
+        run.Time.Advance((next - Timestamp.Now).TotalSeconds - 60);
+        run.Run(2);
+        Assert.Equal(next, UserData.Data.DailyResetTimestamp);
+        run.Time.Advance(60);
+        run.Run(2);
+        Assert.Equal(next + TimeSpan.FromHours(21), UserData.Data.DailyResetTimestamp);
     }
 
     [Fact]

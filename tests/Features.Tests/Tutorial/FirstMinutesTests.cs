@@ -47,6 +47,26 @@ public class FirstMinutesTests
     }
 
     [Fact]
+    public void A_weapon_that_lies_idle_is_called_for_until_it_fires_and_nobody_is_taught_what_he_has_done()
+    {
+        using var run = GameRun.WithTutorials();
+        var player = new NewPlayer(run);
+        run.Run(1.5);
+        run.Tap(Sheet + "/GameFoot/fire/key");
+        run.Run(1);
+        Data.SetGold(1000);
+        run.Run(1);
+        Assert.Equal(ResultCode.Success, GameRun.Game.BuyWeapon(Weapon));
+        Assert.Equal(ResultCode.Success, GameRun.Game.EnhanceWeapon(Weapon, 3));
+        run.Run(120);
+        Assert.Contains(player.Target, new[] { "weapon_call", "weapon_idle" });
+
+        Assert.Equal(ResultCode.Success, GameRun.Game.SetWeapon(0, Weapon));
+        run.Run(3);
+        Assert.Equal("research_page", player.Target);
+    }
+
+    [Fact]
     public void A_hint_that_he_has_outgrown_makes_room_for_what_his_rank_opens()
     {
         using var run = GameRun.WithTutorials();

@@ -20,6 +20,12 @@ public sealed class TutorialGameStateStep : TutorialStep
         /// <summary>Two blows break a brick of the next field.</summary>
         FieldOutgrown = 40,
 
+        /// <summary>A weapon stands in a slot.</summary>
+        WeaponEquipped = 50,
+
+        /// <summary>A weapon was made stronger.</summary>
+        WeaponEnhanced = 60,
+
         /// <summary>Fills the player's hand.</summary>
         Command_RefillBullet = 100,
     }
@@ -44,6 +50,8 @@ public sealed class TutorialGameStateStep : TutorialStep
         EventType.Gold => GameManager.Instance.GameData is { } data && data.Gold > LargeNumber.Zero,
         EventType.FieldOutgrown => GameManager.Instance is { GameData: { } data, Game: { } game } && M.TryGetBlockByField(data.Field + 1, out var next)
             && data.GetAllWeaponPower(game.UpgradeStatus) * 2.0 >= game.UpgradeStatus.HpOf(next),
+        EventType.WeaponEquipped => GameManager.Instance.GameData is { } data && data.WeaponSlots.Any(static slot => slot.Id > 0),
+        EventType.WeaponEnhanced => GameManager.Instance.GameData is { } data && data.Weapons.Values.Any(static weapon => weapon.Level >= 2),
         EventType.Command_RefillBullet => true,
         _ => false,
     };
