@@ -38,7 +38,7 @@ public static class Dimensions
             DStonePowValue = 0.902, DStoneResultDivider = 500,
             AccelMax = 5, AccelBonus = [0, 50, 120, 220, 350, 520], AccelTimeSpeed = [1, 2, 4, 7, 11, 16], MagicClockTimeHour = 4, MagicClockGoldTimeHour = 24,
         };
-        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 10, DStoneCostMultiply = 20 };
+        tables.DimensionWarpSetting = new() { MaxRank = 120, DStoneCost = 1, DStoneCostMultiply = 22.4 };
         tables.DimensionTechSetting = new() { ResetCost = 200, ResetCostByTech = 10, ExpansionTechCount = 70 };
         var nodes = RingTree.Grow(Rings + ExpansionRings).ToList();
         var targets = Targets(tables, nodes);

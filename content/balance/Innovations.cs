@@ -71,7 +71,7 @@ public static class Innovations
         const double factor = 1.05, creep = 5, bend = 1.0005;
         tables.ScienceSetting = new()
         {
-            MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.36, PointUpgrade = 1.2, PointUpgradeCost = 10, PointUpgradeCostUp = 4,
+            MaxRank = 500, Point = 5, PointTime = 60, RankExp = 20, RankExpUp = 1.394, PointUpgrade = 1.2, PointUpgradeCost = 10, PointUpgradeCostUp = 4,
             PointUpgradeDevilOrder = factor, PointUpgradeDevilOrderCost = Part(tables.SoulAt(Tutorials.Rank(ContentsType.DevilOrder))),
             PointUpgradeDevilOrderCostUp = creep, PointUpgradeDevilOrderCostUpPow = bend,
             PointUpgradeWarAI = factor, PointUpgradeWarAICost = Part(tables.PowerAt(Tutorials.Rank(ContentsType.WarAI))),

@@ -22,7 +22,7 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.DevilOrder);
         tables.DevilOrderSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 50, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 26,
+            MaxRank = 100, RankExpSciencePoint = 1000, RankExpSciencePointUp = 64, RankExpSoul = Part(tables.SoulAt(opens), 1), RankExpSoulUp = 28,
             RankExpSoulUpPow = 1.02, RankBonus = 1.05,
             MaxUpgradeLevel = 100, RankUpgradeValue = 1.002, BrickUpgradeValue = 1.001, DivineBeastUpgradeValue = 1.01,
         };
@@ -43,8 +43,8 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.WarAI);
         tables.WarAISetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 50, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 25,
-            RankExpPowerUpPow = 1.0173,
+            MaxRank = 100, RankExpSciencePoint = 1e4, RankExpSciencePointUp = 54, RankExpPower = Part(tables.PowerAt(opens), 1), RankExpPowerUp = 22,
+            RankExpPowerUpPow = 1.0195,
             LearningBonus = 2, LearningTime = 3600, RankBonus = 1.1,
         };
         foreach (var tier in tables.Upgrade.Where(row => row.Tier > 0).GroupBy(row => row.Tier))
@@ -88,7 +88,7 @@ public static class Labs
         var opens = Tutorials.Rank(ContentsType.GoldenCube);
         tables.GoldenCubeSetting = new()
         {
-            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 43, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 12,
+            MaxRank = 100, RankExpSciencePoint = 1e6, RankExpSciencePointUp = 44, RankExpGold = Part(tables.GoldAt(opens), 1), RankExpGoldUp = 12,
             RankExpGoldUpPow = 1.0111,
             RankBonus = 1.06, MaxGoldenPowerLevel = 200,
         };

@@ -30,7 +30,7 @@ public static class Nexuses
     {
         tables.NexusSetting = new()
         {
-            UnlockPenalty = 10, MaxRank = 3000, PointTime = 60, PointTimeConstant = 2000, RankExp = 1500, RankExpUp = 1.0055,
+            UnlockPenalty = 10, MaxRank = 3000, PointTime = 60, PointTimeConstant = 2000, RankExp = 2000, RankExpUp = 1.0052,
             PointUpgrade = 1.03, PointUpgradeCost = 50, PointUpgradeCostUp = 2,
             PointUpgradeScience = 1.05, PointUpgradeScienceCost = 1e15, PointUpgradeScienceCostUp = 20,
         };

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json.Nodes;
 using Backend;
 using Engine;
 using MasterData;
@@ -109,14 +110,105 @@ public sealed class CloudSaveTests : ServiceTest
         using var run = Enter();
         UserData.Data.SetLiveTimestamp(Timestamp.Now);
         Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
-        for (var start = 0; start < 90; start++)
+        var save = JsonNode.Parse(J.Encode(UserData.Data))!;
+        save["ln_c"] = 1000;
+        for (var start = 0; start < 1000; start++) save["wr"]![$"{start}.a"] = start;
+        UserData.DeleteInFile();
+        DataUtil.Write(DataUtil.GetPath("", "ud0"), save.ToJsonString(), UserData.DataOptions);
+        for (var start = 0; start < 30; start++)
         {
             DataUtil.DeletePlayerPrefabsData("line");
             UserData.LoadFromFile();
             UserData.SaveToFile();
             if (start >= 20) Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud)); // Before that, the service is away.
         }
-        Assert.InRange(UserData.Data.Writes.Count, 2, 62);
+        Assert.InRange(UserData.Data.Writes.Count, 2, 202);
+    }
+
+    /// <summary>The disk broke, and the machine is as it was weeks ago.</summary>
+    [Fact]
+    public void A_backup_of_the_machine_gives_way_to_the_cloud_unasked()
+    {
+        using var run = Enter();
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+        UserData.SaveToFile();
+        UserData.LoadFromFile();
+        var backup = J.Encode(UserData.Data);
+        for (var start = 1; start <= 50; start++)
+        {
+            UserData.LoadFromFile();
+            UserData.Data.SetPlayTime(start);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        }
+        UserData.DeleteInFile();
+        DataUtil.Write(DataUtil.GetPath("", "ud0"), backup, UserData.DataOptions);
+        UserData.LoadFromFile();
+        Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+        Do(run, () => UserData.LoadFromCloud(null));
+        Assert.Equal(50, UserData.Data.PlayTimeSeconds);
+    }
+
+    /// <summary>Its name in the network may change to and fro, as its folder does here.</summary>
+    [Fact]
+    public void A_machine_goes_by_the_name_that_it_had_there_before()
+    {
+        using var run = Enter();
+        var home = Path.GetDirectoryName(DataUtil.DataPath)!;
+        var names = new[] { home, Path.Combine(Folder, "elsewhere"), home }.Select(static place =>
+        {
+            DataUtil.UseFolder(place);
+            UserData.LoadFromFile();
+            UserData.SaveToFile();
+            return UserData.Data.Line.Split('.')[0];
+        }).ToList();
+        Assert.Equal(names[0], names[2]);
+        Assert.NotEqual(names[0], names[1]);
+    }
+
+    [Fact]
+    public void An_upload_that_waits_while_the_title_loads_leaves_nothing_to_ask()
+    {
+        using var run = Enter();
+        UserData.Data.SetLiveTimestamp(Timestamp.Now);
+        Do(run, () =>
+        {
+            _ = UserData.SaveToCloud(null);
+            var next = UserData.SaveToCloud(null);
+            UserData.LoadFromFile();
+            return next;
+        });
+        for (var start = 0; start < 2; start++) // Without the service.
+        {
+            UserData.LoadFromFile();
+            UserData.SaveToFile();
+        }
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+    }
+
+    /// <summary>While the old game couldn't be read, another one was begun and sent.</summary>
+    [Fact]
+    public void A_lost_game_that_is_found_again_goes_up_unasked()
+    {
+        using var run = Enter();
+        Play(7200);
+        var files = Directory.GetFiles(DataUtil.DataPath, "ud?");
+        var saves = files.Select(File.ReadAllBytes).ToList();
+        foreach (var file in files) File.WriteAllBytes(file, new byte[100]);
+        run.Run(2);
+        Assert.Equal(LocalSaveState.OnlyDamaged, UserData.LoadFromFile().State);
+        Do(run, () => Service.Store.Delete("ud"));
+        Play(10);
+        foreach (var (file, save) in Directory.GetFiles(DataUtil.DataPath, "ud_unreadable*").Zip(saves)) File.WriteAllBytes(file, save);
+        UserData.LoadFromFile();
+        Assert.Equal(7200, UserData.Data.PlayTimeSeconds);
+        Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+
+        void Play(int seconds)
+        {
+            UserData.Data.SetLiveTimestamp(Timestamp.Now);
+            UserData.Data.SetPlayTime(seconds);
+            Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
+        }
     }
 
     [Fact]

@@ -104,19 +104,22 @@ internal sealed partial class TextLayout
         // In the middle of a sign two lines of a length look better than a long one above a single word.
         var isEven = isLastNext && rest < full * ShortLast && _body.Anchor.ToFraction().X == 0.5f;
         if (LineBreaks.IsBlank(_cells[cut - 1].Character) && !isEven && !(isLastNext && end - cut <= Lost)) return cut;
+        var later = 0;
         if (_body.IsSqueezed && MeritOf(cut, start, end) <= LineBreaks.Unknown)
-            for (var i = cut + 1; i < end && WidthOf(start, i) * Tight <= room; i++)
-                if (IsAllowed(i) && MeritOf(i, start, end) >= LineBreaks.Phrase) return i;
+            for (var i = cut + 1; i < end && later == 0 && WidthOf(start, i) * Tight <= room; i++)
+                if (IsAllowed(i) && MeritOf(i, start, end) >= LineBreaks.Phrase) later = i;
+        var isWord = end - cut == Lost && LineBreaks.IsChinese(_cells[cut].Character) && !LineBreaks.IsChinese(_cells[cut - 1].Character) && MeritOf(cut, start, end) >= LineBreaks.Phrase;
         var (best, bestValue) = (cut, ValueOf(cut, full));
         for (var i = cut - 1; i > start; i--)
         {
             var width = WidthOf(start, i);
             if (width < room * ShortestLine || (isLastNext ? WidthOf(i, end) > room : full - width > room * LargestGap)) break;
             if (!IsAllowed(i) || ValueOf(i, width) is var value && value <= bestValue) continue;
+            if (isWord && MeritOf(i, start, end) < LineBreaks.Phrase) continue; // "おもちゃの灯台": a short word may stand alone, rather than tear another.
             if (!isLastNext && LinesFrom(i, end, room) > LinesFrom(cut, end, room)) break;
             (best, bestValue) = (i, value);
         }
-        return best;
+        return later > 0 && MeritOf(best, start, end) < LineBreaks.Pause ? later : best;
 
         float ValueOf(int at, float width) =>
             (MeritOf(at, start, end) - (end - at <= Lost ? LineBreaks.Pause : 0)) * room * RoomForMerit - (isEven ? Math.Max(width, WidthOf(at, end)) : full - width);

@@ -51,6 +51,7 @@ public class TextTests
     [InlineData("ちょうちんのあかりをともしてから暗い夜道へ", 16)]
     [InlineData("ちょうちんのあかりをともすシミュレーション", 13)]
     [InlineData("エピックフィールドランク\u200Bアップグレード", 13)]
+    [InlineData("ちょうちんとおもちゃのあるところの灯台", 17)] // A short word may stand alone, rather than tear another.
     [InlineData("등불등불등불 등불등불등불 등불등불등불 1", 14)] // A single digit would look lost.
     public void A_line_ends_after_a_part_of_a_sentence_where_words_do_not_show(string content, int first)
     {
@@ -59,6 +60,16 @@ public class TextTests
         text.IsSqueezed = false;
         Assert.True(text.CaretAt(first - 1).Position.Y > text.CaretAt(first + 1).Position.Y);
         Assert.Equal(text.CaretAt(1).Position.Y, text.CaretAt(first - 1).Position.Y);
+    }
+
+    [Fact]
+    public void No_line_is_narrowed_past_the_end_of_a_sentence()
+    {
+        const string First = "違う種類のボーナスは掛け算です。";
+        using var sheet = new Sheet(520, 200);
+        var text = Add(sheet, First + "だから新しい種類を増やすのがいちばんの近道です。", width: 24.5f * 20);
+        Assert.True(text.IsSqueezed);
+        Assert.True(text.CaretAt(First.Length - 1).Position.Y > text.CaretAt(First.Length + 1).Position.Y);
     }
 
     [Theory]

@@ -68,6 +68,25 @@ public class TruthTreeTests : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void The_back_key_closes_the_box_of_a_branch_before_it_leaves_the_garden()
+    {
+        _run.Tap(Part(_run.Find(ArtSociety.Room), "tree"));
+        _run.Run(0.5);
+        var map = Tree.GetBelow<TreeMap>()!;
+        map.Select(Above);
+        Back();
+        Assert.Equal((0, true), (map.SelectedId, Tree.IsActive));
+        Back();
+        Assert.False(Tree.IsActive);
+
+        void Back()
+        {
+            _run.Press(Key.Escape);
+            _run.Run(0.8);
+        }
+    }
+
+    [Fact]
     public void A_set_of_branches_goes_to_another_player_and_comes_back()
     {
         ClaimSeeds();

@@ -34,7 +34,7 @@ public sealed class FestivalTests(GameRun run) : IClassFixture<GameRun>
         var lobby = UIManager.Instance.GetOpenedUI<UILobby>()!;
         Save.UnlockContents(ContentsType.Item);
         run.Run(0.5);
-        var mark = GameRun.Part(GameRun.Part(lobby, "inside"), "main");
+        var mark = GameRun.Part(GameRun.Part(lobby, "festivals"), "main");
         Assert.False(mark.IsActive);
         Save.Mission.Progress(MasterMissionType.BreakBlock, 2000);
         run.RunUntil(() => mark.IsActive, 15);

@@ -14,8 +14,12 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
         var table = GameRun.Part(screen, "iconPanel").Get<ProfileIconPanel>()!;
         var worn = GameRun.Part(screen, "worn");
         UserData.Data.UnlockProfileImage(5002);
+        var before = UserData.Data.ProfileIcon;
         Wear("icon", 5002);
         Assert.Equal(5002, UserData.Data.ProfileIcon);
+        Assert.False(GameRun.Part(screen, "wear").IsActive); // It is on already.
+        table.SetSelectedId(before);
+        Assert.True(GameRun.Part(screen, "wear").IsActive);
         UIManager.Instance.GetOpenedUI<UILobbyTop>(out var top);
         Assert.Equal([5002, 5002], new[] { worn, GameRun.Part(top!, "portrait") }.Select(header => GameRun.Part(header, "icon").Get<ProfileImageView>()!.Id));
         Wear("frame", 12100);

@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Tutorial;
 
@@ -37,10 +38,17 @@ public sealed class IntroductionTests : IDisposable
         var player = new NewPlayer(_run);
         Reach(19);
         Assert.NotNull(player.Bubble);
+        var sideMenu = GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "tweenSubMenus");
+        var festivals = GameRun.Part(sideMenu, "strip");
+        UserData.Data.UnlockContents(ContentsType.GameEvent);
+        sideMenu.Get<TweenController>()!.Show();
+        _run.Run(0.5);
+        Assert.True(festivals.IsActiveSelf);
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Wall, NewGame = true });
         _run.RunUntil(() => GameRun.Game is ChallengeWallGame { IsActive: true }, limit: 20);
         _run.Run(1);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
+        Assert.False(festivals.IsActiveSelf); // It would lie over the bricks that one aims at.
 
         ((ChallengeWallGame)GameRun.Game).RemainedPlayTime = 0.1f;
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIChallengeWallGameResult>() is not null, limit: 20);

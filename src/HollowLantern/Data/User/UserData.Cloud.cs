@@ -131,14 +131,15 @@ public partial class UserData
         Data.ShareLine(line);
         Data.SetCloudSavedTimestamp(Data.LocalSavedTimestamp);
         Data.SetCloudSequence((int)Math.Max(Data.CloudSequence, seen ?? 0) + 1);
-        var (copy, writing) = (WriteCopy(), Saving);
+        // Or the cloud would be ahead after a sudden end. At a proper one a slow disk would leave no time to send it.
+        var (copy, written) = (WriteCopy(), Instance.App.Lifetime.IsQuitting ? Task.CompletedTask : Saving);
         var mode = UserDataCloudSaveModeType.Default;
         if (!remote.IsBackupDisabled && (BackUpData is null || copy.PlayTimeSeconds >= BackUpData.PlayTimeSeconds)) (mode, BackUpData) = (UserDataCloudSaveModeType.DefaultWithMainBackup, copy);
         L.Write_CloudData_Save(copy, mode == UserDataCloudSaveModeType.Default ? null : copy);
         var bytes = await Aside(() =>
         {
             var packed = DataUtil.ProcessForWrite(Encoding.UTF8.GetBytes(J.Encode(copy)), DataOptions);
-            writing.Wait(); // Or the cloud would be ahead after a sudden end.
+            written.Wait();
             return packed;
         });
         var code = ResultCode.CloudDataError;

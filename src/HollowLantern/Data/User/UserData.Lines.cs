@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace HollowLantern;
 
@@ -11,8 +12,11 @@ public partial class UserData
 {
     private const string LinePreference = "line";
 
-    /// <summary>How many lines are remembered: of each machine, and of all. Who comes back with an older save is asked.</summary>
-    private const int KeptOfMachine = 10, KeptOfAll = 60;
+    /// <summary>
+    /// How many lines are remembered: of each machine, and of all. Who comes back with an older save is asked, so it must be enough
+    /// for a backup of some weeks ago.
+    /// </summary>
+    private const int KeptOfMachine = 60, KeptOfAll = 200;
 
     /// <summary>The line that this save was loaded from. None until it is written.</summary>
     private (string Line, int Count)? _origin;
@@ -63,23 +67,28 @@ public partial class UserData
     /// <param name="there">The line of the save that may stay there if this one doesn't arrive.</param>
     private void ShareLine(string? there)
     {
-        Know(_origin?.Line, _origin?.Count ?? 0);
+        if (_origin is null) Branch(); // The title has loaded it while the upload waited.
+        Know(_origin!.Value.Line, _origin.Value.Count);
         Know(_line, _lineCount);
-        var known = _writes.Where(line => line.Key.Contains('.') && line.Key != there).OrderByDescending(static line => line.Value).ToList();
-        foreach (var (line, _) in known.GroupBy(static line => line.Key.Split('.')[0]).SelectMany(static machine => machine.Skip(KeptOfMachine)).Concat(known.Skip(KeptOfAll)))
+        var known = _writes.Where(line => line.Key.Contains('.') && line.Key != there).GroupBy(static line => line.Key.Split('.')[0])
+            .SelectMany(static machine => machine.OrderByDescending(static line => line.Value).Select(static (line, age) => (line.Key, line.Value, Age: age)));
+        // The last lines of each machine come first, or one that rests for months would be forgotten.
+        foreach (var (line, _, _) in known.OrderBy(static line => line.Age).ThenByDescending(static line => line.Value)
+            .Where(static (line, place) => line.Age >= KeptOfMachine || place >= KeptOfAll).ToList())
             _writes.Remove(line);
     }
 
-    /// <summary>The name of this machine among the player's. A folder that was copied to another one gets a name of its own there.</summary>
+    /// <summary>
+    /// The name of this machine among the player's. A folder that was copied to another one gets a name of its own there, and a
+    /// notebook that is called otherwise at home than at work has two.
+    /// </summary>
     internal static string Machine
     {
         get
         {
-            var place = $"{Environment.MachineName} {DataUtil.DataPath}";
-            if (DataUtil.LoadPlayerPrefabsData(LinePreference).Split(' ', 2) is [var known, var its] && its == place) return known;
-            var line = RandomNumberGenerator.GetHexString(12, lowercase: true);
-            DataUtil.SavePlayerPrefabsData(LinePreference, $"{line} {place}");
-            return line;
+            var seed = DataUtil.LoadPlayerPrefabsData(LinePreference);
+            if (seed.Length == 0) DataUtil.SavePlayerPrefabsData(LinePreference, seed = RandomNumberGenerator.GetHexString(12, lowercase: true));
+            return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {Environment.MachineName} {DataUtil.DataPath}")))[..12];
         }
     }
 }

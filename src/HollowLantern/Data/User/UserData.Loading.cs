@@ -55,7 +55,9 @@ public partial class UserData
         }
 
         var lost = damaged.Count(file => newest is null || file.Text is not null || file.Written > newest.Written);
+        var begun = Data;
         var isFoundAgain = newest is not null && LostGames(found, newest.Head).Any(TryInstall);
+        if (isFoundAgain) Data.Join(begun); // That may lie in the cloud by now.
         if (isFoundAgain && !newest!.IsAside) damaged.Add(newest); // What was played since is kept too.
         foreach (var file in damaged)
         {

@@ -91,8 +91,9 @@ public sealed class GoldenPowerPanel : GameContentsUI
         if (M.Data.TryGetGoldenCubePower(_selected, out var row))
         {
             var rank = data.GoldenCubeRank;
+            var hasNext = !IsFinished(_selected);
             E.SetLocalizeFunction(_textName, () => Localization.GetUpgradeName(row.UpgradeType));
-            E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, rank, level, true));
+            E.SetLocalizeFunction(_textDesc, () => Localization.GetDesc(row, rank, level, hasNext));
         }
         E.SetTextKey(_textLevel, "lv", $"{level}/{M.Data.GoldenCubeSetting.MaxGoldenPowerLevel}");
         E.SetToggle(_toggleLocked, data.GetGoldenCubeUpgradeData(_selected).Level == 0);

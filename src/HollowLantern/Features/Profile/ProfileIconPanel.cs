@@ -12,7 +12,7 @@ public sealed partial class ProfileIconPanel : UIComponent, IScrollController
 
     [Field] private ProfileImageView _viewFrame = null!, _viewIcon = null!;
     [Field] private Image? _imageBanner;
-    [Field] private ToggleComponent? _toggleImageBannerPremium, _toggleSpecial, _toggleLocked, _toggleIconInfo, _toggleBannerInfo;
+    [Field] private ToggleComponent? _toggleImageBannerPremium, _toggleSpecial, _toggleLocked, _toggleWorn, _toggleIconInfo, _toggleBannerInfo;
     [Field] private LocalizationText[] _textName = [];
     [Field] private LocalizationText? _textLocked;
     [Field] private ScrollPanel _scrollPanel = null!;
@@ -83,6 +83,7 @@ public sealed partial class ProfileIconPanel : UIComponent, IScrollController
             default: UserData.Data.ProfileIcon = id; break;
         }
         _scrollPanel.Refresh();
+        RefreshInfo();
     }
 
     public void RefreshInfo()
@@ -102,6 +103,7 @@ public sealed partial class ProfileIconPanel : UIComponent, IScrollController
         E.SetToggle(_toggleIconInfo, !isBanner);
         E.SetToggle(_toggleBannerInfo, isBanner);
         E.SetToggle(_toggleLocked, _isLocked);
+        E.SetToggle(_toggleWorn, id == (isBanner ? UserData.Data.ProfileBanner : isFrame ? UserData.Data.ProfileFrame : UserData.Data.ProfileIcon));
         E.SetLocalizeFunction(_textLocked, () => GetLockedMessage(id));
     }
 

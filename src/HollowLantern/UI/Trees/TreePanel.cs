@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>A tree that is lit branch by branch: what is chosen is told, and a key lights it. Whoever is in a hurry lights with a single click.</summary>
-public abstract class TreePanel : GameContentsUI
+public abstract class TreePanel : GameContentsUI, IStepBack
 {
     [Field] private TreeMap _map = null!;
     [Field] private MapZoom _zoom = null!;
@@ -29,6 +29,14 @@ public abstract class TreePanel : GameContentsUI
     public void ChangeZoom(int step) => _zoom.ChangeZoom(step);
 
     public void ClearSelection() => Select(0);
+
+    /// <summary>The box of the chosen branch closes first.</summary>
+    public bool GoBack()
+    {
+        if (_map.SelectedId == 0) return false;
+        ClearSelection();
+        return true;
+    }
 
     public void OnClickActivate()
     {
