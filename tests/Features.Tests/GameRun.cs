@@ -9,6 +9,7 @@ namespace HollowLantern.Features.Tests;
 public sealed class GameRun : Driver
 {
     private readonly string _folder;
+    private int _wantedErrors;
 
     public GameRun() : this(withTutorials: false) { }
 
@@ -44,6 +45,17 @@ public sealed class GameRun : Driver
     }
 
     public static Game Game => GameManager.Instance.Game!;
+
+    /// <summary>Every error that was logged and that no test has wanted.</summary>
+    public new string[] Errors => base.Errors[_wantedErrors..];
+
+    /// <summary>For a test that brings an error about: it is no fault to the next one.</summary>
+    public void TakeError(string part)
+    {
+        WaitFor(() => Errors.Length > 0); // The service may answer later.
+        Assert.Contains(part, Assert.Single(Errors));
+        _wantedErrors = base.Errors.Length;
+    }
 
     /// <summary>Opens a screen and waits until it stands.</summary>
     public T Open<T>() where T : UIBase

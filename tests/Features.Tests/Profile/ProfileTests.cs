@@ -67,6 +67,7 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
         screen.SetInfo(UserData.Data.UserId);
         run.Run(1);
         Assert.False(GameRun.Part(screen, "failed").IsActive || GameRun.Part(screen, "waiting").IsActive);
+        run.TakeError("[Service]"); // Whichever question came first.
         screen.Close();
         run.Run(1);
     }

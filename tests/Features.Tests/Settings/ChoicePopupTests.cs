@@ -73,6 +73,7 @@ public class ChoicePopupTests(GameRun run) : IClassFixture<GameRun>
             run.Run(0.2);
             Assert.Equal((code, true), (input.Value, UIManager.Instance.IsInteractable));
         }
+        run.TakeError("ABC-12");
         Close(popup);
     }
 
