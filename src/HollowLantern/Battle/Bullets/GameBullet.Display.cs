@@ -72,6 +72,7 @@ public partial class GameBullet
         SetTransform(new(position, _attackInfo.Z + zOffset), rotation);
         if (rotation != _headingRotation) (_headingRotation, _heading) = (rotation, HeadingOf(rotation));
         (_attackInfo.Position, _attackInfo.Direction) = (position, _heading);
+        if (_isUnseen) return;
         if (_fxData.FxAim is { Object.IsActiveSelf: true }) PlaceFxAim();
         if (_fxData.FxFire is { Object.IsActiveSelf: true }) PlaceFxFire();
     }
