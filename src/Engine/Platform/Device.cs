@@ -26,9 +26,6 @@ public sealed class Device : IDisposable
 
     public DeviceStore Store => DeviceStore.GooglePlay;
 
-    /// <summary>A machine of a player, not a simulated one.</summary>
-    public bool IsReal => true;
-
     /// <summary>The version of the program, with three parts.</summary>
     public Version Version { get; }
 
