@@ -178,7 +178,7 @@ public partial class UserData
     private static void Install(UserData save)
     {
         var before = Data;
-        if (before.LiveTimestamp.IsValid && !save.HasAllOf(before)) Keep(before);
+        if (before.LiveTimestamp.IsValid && !save.HasAllOf(before) && !Keep(before)) throw new IOException("The save of this machine can't be kept, so it doesn't give way.");
         try
         {
             (Data = save).Init();
