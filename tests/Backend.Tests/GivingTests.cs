@@ -53,6 +53,25 @@ public sealed class GivingTests
     }
 
     [Fact]
+    public void Who_began_while_the_clock_ran_ahead_has_his_mail_day_by_day_and_no_letter_twice()
+    {
+        using var run = Begin(new(2026, 6, 1, 9, 0, 0, TimeSpan.Zero));
+        run.Now += TimeSpan.FromDays(1);
+        var ahead = run.Now.UtcDateTime.ToFileTimeUtc();
+        Assert.Equal("second", Message());
+        run.Now = new(2026, 3, 2, 9, 0, 0, TimeSpan.Zero);
+        Assert.Equal(["welcome"], Mails(run));
+        run.Now += TimeSpan.FromDays(1);
+        Assert.Equal(["short", "welcome"], Mails(run));
+        Assert.Equal("third", Message(run.Now.UtcDateTime.ToFileTimeUtc()));
+        run.Now += TimeSpan.FromMinutes(15);
+        Assert.Null(Message(run.Now.UtcDateTime.ToFileTimeUtc()));
+        Assert.Equal("second", Message(ahead)); // The game ended before it had that one.
+
+        string? Message(long since = 0) => (string?)Unpack((string?)run.Json("GetAdminMessages", since > 0 ? "since" : null, $"{since}").FirstOrDefault())?["Key"];
+    }
+
+    [Fact]
     public void A_coupon_works_once_and_one_that_is_over_isnt_used_up()
     {
         using var run = Begin();

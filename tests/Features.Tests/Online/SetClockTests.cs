@@ -25,6 +25,33 @@ public sealed class SetClockTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal((days + 1, stamps + 1), (Days, StampStore.Instance.Stamps));
     }
 
+    /// <summary>Festivals return after twelve weeks, so a clock that runs ahead by as much shows the same one again.</summary>
+    [Fact]
+    public void What_is_won_at_a_festival_stays_when_the_clock_comes_right_and_goes_when_the_next_one_begins()
+    {
+        run.SignIn();
+        while (MainManager.Instance.LiveMainEvents is not [var one] || one.End.Remains < TimeSpan.FromDays(10)) Set(1);
+        var (id, row) = (MainManager.Instance.LiveMainEvents[0].Id, M.Data.GetMainEvent(MainManager.Instance.LiveMainEvents[0].Id));
+        Win(500);
+        Set(84);
+        Assert.InRange(Points(), 0, 100); // The gift of the day.
+        Win(700);
+        Set(-84);
+        Win(1000);
+        for (var day = 0; day < 6; day++)
+        {
+            Assert.Equal(id, MainManager.Instance.LiveMainEvents[0].Id);
+            Assert.InRange(Points(), 1700, 2300);
+            Set(1);
+        }
+        Set(78);
+        Assert.Equal(id, MainManager.Instance.LiveMainEvents[0].Id);
+        Assert.InRange(Points(), 0, 100);
+
+        long Points() => UserData.Data.GetEventPoint(row.EventId);
+        void Win(int points) => UserData.Data.ModifyEventPoint(row.EventId, points);
+    }
+
     private void Set(double days)
     {
         run.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);

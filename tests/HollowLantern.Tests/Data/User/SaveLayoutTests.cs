@@ -10,7 +10,7 @@ public class SaveLayoutTests
     [Fact]
     public void HasEveryField()
     {
-        Assert.Equal(78, Keys(typeof(UserData)).Length);
+        Assert.Equal(79, Keys(typeof(UserData)).Length);
         Assert.Equal(226, Keys(typeof(UserData.GameData)).Length);
         Assert.Equal(240, typeof(UserData.IReadOnlyGameData).GetProperties().Length);
         Assert.Equal(165, typeof(UserData).GetEvents(BindingFlags.Instance | BindingFlags.Public).Length);

@@ -20,6 +20,7 @@ public partial class UserData : ICopied<UserData>
     [JsonProperty("ln_c")] private int _lineCount;
     [JsonProperty("wr")] private Dictionary<string, int> _writes = [];
     [JsonProperty("id")] private string? _userId;
+    [JsonProperty("id_c")] private string? _chosenBy;
     [JsonProperty("name")] private string? _userName;
     [JsonProperty("p_f")] private int _profileFrame;
     [JsonProperty("p_i")] private int _profileIcon;
@@ -98,6 +99,7 @@ public partial class UserData : ICopied<UserData>
     public string Line => _line ?? "";
     public int LineCount => _lineCount;
     public IReadOnlyDictionary<string, int> Writes => _writes;
+    public string ChosenBy => _chosenBy ?? "";
     public Currency Gem => _gem;
     public Currency PrismKey => _prismKey;
     public long PrismCard => _prismCard;
@@ -205,6 +207,7 @@ public partial class UserData : ICopied<UserData>
         _lineCount = other._lineCount;
         _writes = other._writes.Copied();
         _userId = other._userId;
+        _chosenBy = other._chosenBy;
         _userName = other._userName;
         _profileFrame = other._profileFrame;
         _profileIcon = other._profileIcon;
