@@ -49,6 +49,16 @@ public class CardRoomTests : IClassFixture<GameRun>
         var words = GameRun.Part(_run.Find(Panel + "/levelUp"), "words").Get<Text>()!;
         Assert.Null(words.Style); // Its rim belongs to the key's lacquer.
 
+        _run.Press(Key.Escape); // Put back, and taken up again with the book that was missing.
+        _run.Run(0.6);
+        Data.ModifySpellBook(1);
+        _run.Tap(View(card.Id).Object.Path);
+        _run.Run(0.6);
+        Assert.False(_run.Find(Panel + "/levelUp").Get<ControlLook>()!.LooksOff);
+        Data.ModifySpellBook(-1);
+        _run.Run(0.4);
+        Assert.True(_run.Find(Panel + "/levelUp").Get<ControlLook>()!.LooksOff);
+
         var before = GameRun.Game.UpgradeStatus.Get(card.TypeList(0), 0f);
         Data.ModifySpellBook(1); // The key wakes by itself.
         _run.Run(0.1);

@@ -56,7 +56,7 @@ public sealed partial class CardInfoPanel : UIPanel
         E.SetLocalizeFunction(_textDesc, () => data.IsHave ? Localization.GetDesc(row, data.Level, canGrow) : Localization.GetDesc(row, 1, false));
         if (_labelLevelUpCost.Exists()) _labelLevelUpCost.ComparingValue = C.GetCardLevelUpSpellBook(row.IsUltimate, grade, data.Level);
         E.SetToggle(_toggleLevelUpExist, data.IsHave && canGrow);
-        E.SetToggle(_toggleLevelUp, data.Count >= C.GetCardLevelUpCount(row.IsUltimate, grade, data.Level) && _labelLevelUpCost.OrNull()?.ValueState.IsEqualOrGreater() != false);
+        E.SetToggle(_toggleLevelUp, _view.State == CardView.StateType.LevelUpAble);
         E.SetToggle(_toggleMaxLevel, !canGrow);
     }
 
