@@ -51,6 +51,7 @@ public static partial class C
         }
 
         if (max == TimeUnit.MilliSeconds) return $"0.{counts[0]:000}";
+        if (max == TimeUnit.Minutes && min == max) return Localization.SafeFormat("clock_only_minutes", counts[(int)max]);
 
         // Whatever has hours names its units, so that "1:55" is always minutes and seconds.
         var isClock = max <= TimeUnit.Minutes && min <= TimeUnit.Seconds;

@@ -42,6 +42,7 @@ public class TimeTests : IDisposable
     [InlineData(59.9999, MilliSeconds, "1:00.000")]
     [InlineData(3599.5, Seconds, "1h:00:00")]
     [InlineData(86399, Minutes, "1d:0h:00")]
+    [InlineData(2641, Minutes, "45m")]
     [InlineData(5, Years, "1y")]
     public void Or_all_down_to_the_one_asked_for(double seconds, C.TimeUnit min, string text) => Assert.Equal(text, C.GetTimeDigit(seconds, min));
 
