@@ -14,6 +14,12 @@ public sealed class AudioDeviceTests
         (source.Clip, source.PlayOnAwake) = (AudioClip.FromSamples(new float[2000]), false);
         source.Play();
         Assert.True(SpinWait.SpinUntil(() => !source.IsPlaying, 60_000));
+
+        // One that works isn't opened anew.
+        var told = new List<string>();
+        app.Log.Written += entry => told.Add(entry.Text);
+        app.Step(6);
+        Assert.Empty(told);
     }
 
     [Fact]
