@@ -59,7 +59,7 @@ internal sealed class Traveller(Game game, Chronicle chronicle)
         {
             isLit = false;
             foreach (var row in M.Data.DimensionTechList)
-                if (Data.DimensionTechPoint > 0 && game.DimensionTechUpgrade(row.Id) == Success) isLit = true;
+                if (Data.DimensionTechPoint > 0 && (!row.IsExpansion || IsOpen(ContentsType.DimensionExpansion)) && game.DimensionTechUpgrade(row.Id) == Success) isLit = true;
         }
         chronicle.Tell(clock, "techs", Data.DimensionTechUpgrades.Count);
     }
