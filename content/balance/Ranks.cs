@@ -20,7 +20,7 @@ public static class Ranks
     public static int Field(int rank) => Math.Min(rank + 2, Fields.Count);
 
     /// <summary>A run's damage: so many bricks of its last field.</summary>
-    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(RankLadder.Number(RankLadder.Power(rank)) * (rank switch { 2 => 0.377, 3 => 0.4, 4 => 0.22, 5 => 0.12, 6 => 0.23, 7 => 0.47, _ => 1 }), 2);
+    public static LargeNumber Power(int rank) => rank == 1 ? 1 : Curve.Round(RankLadder.Number(RankLadder.Power(rank)) * (rank switch { 2 => 0.528, 3 => 0.4, 4 => 0.22, 5 => 0.12, 6 => 0.23, 7 => 0.47, _ => 1 }), 2);
 
     /// <summary>The soul that a prestige at this rank pays without any bonus.</summary>
     public static LargeNumber Soul(int rank) => rank <= Prestige ? Power(rank) / SoulDivider : RankLadder.Number(RankLadder.Soul(rank));

@@ -10,8 +10,8 @@ public sealed class Pace(IReadOnlyList<Step> steps)
     /// <summary>Seconds.</summary>
     public double FirstPurchase => TimeOf(StepKind.Purchase, 1);
 
-    /// <summary>The longest that a new player plays without buying something that he never had, in the first ten minutes.</summary>
-    public double LongestWait => LongestGap(steps.Where(step => step.Kind is not (StepKind.Rank or StepKind.Purchase)).Select(step => step.Time), 10 * Minute);
+    /// <summary>The longest that a new player plays without getting something that he never had. From his first new rank on he buys back what he had.</summary>
+    public double LongestWait => LongestGap(steps.Where(step => step.Kind is not (StepKind.Rank or StepKind.Purchase)).Select(step => step.Time), Math.Min(TimeOf(StepKind.Rank, 2), 10 * Minute));
 
     public double TimeOf(StepKind kind, int number) => steps.FirstOrDefault(step => step.Kind == kind && step.Number == number)?.Time ?? double.PositiveInfinity;
 
@@ -36,7 +36,7 @@ public sealed class Pace(IReadOnlyList<Step> steps)
     public IEnumerable<string> Describe() =>
     [
         Line("first purchase", FirstPurchase, 1, "s", "20"),
-        Line("longest wait for something new to buy in the first ten minutes", LongestWait, 1, "s", "60"),
+        Line("longest wait for something new before the first new rank", LongestWait, 1, "s", "60"),
         Line("first new rank", TimeOf(StepKind.Rank, 2), Minute, "min", "5 to 8"),
         Line("rank 10", TimeOf(StepKind.Rank, 10), Hour, "h", "48"),
         Line("longest play without anything new before rank 30", LongestStandstill(30), Hour, "h", "a few"),

@@ -26,7 +26,15 @@ public partial class Game
     public ResultCode ExceedDivineBeast(int id) => Refreshed(UserData.Data.ExceedDivineBeast(id));
     public ResultCode SetBlockData(UserData.BlockData data) => _gameData.SetBlockData(data);
 
-    public ResultCode Research(int id, int upgradeCount) => Refreshed(_gameData.Research(id, _upgradeStatus, upgradeCount));
+
+    /// <summary>What a new tier brings along costs a coin. Who opened it with his last one gets it with the next research.</summary>
+    public ResultCode Research(int id, int upgradeCount)
+    {
+        var result = _gameData.Research(id, _upgradeStatus, upgradeCount);
+        if (result == ResultCode.Success && M.TierResearches[_gameData.Tier].Any(row => row.IsTierBasic && _gameData.GetResearchData(row.Id).Level < 1)) SetTier(_gameData.Tier);
+        return Refreshed(result);
+    }
+
     public ResultCode ResearchAssist(int tier, out int count) => Refreshed(_gameData.ResearchAssist(tier, _upgradeStatus, out count));
 
     public ResultCode ResearchPlusAssist(out int count)

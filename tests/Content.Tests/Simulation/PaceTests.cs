@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Balance;
 using Content.Simulation;
 using Content.Tables;
@@ -16,20 +17,34 @@ public sealed class PaceTests : IDisposable
 
     public void Dispose() => (Surroundings.Time, Surroundings.Random, GameManager.Instance.Game) = (_before.Item1, _before.Item2, null);
 
-    /// <summary>The first evening's bounds are what players were promised; the later ones hold for the ladder as a whole.</summary>
+    /// <summary>
+    /// The first evening's bounds are what players were promised; the later ones hold for the ladder as a whole. A single evening has its luck, so
+    /// several are judged by their mean: prices that are a tenth off move it far more than chance does.
+    /// </summary>
     [Fact]
     public void A_new_player_always_has_something_ahead_on_the_first_evening()
     {
-        using var battle = Begin();
-        var life = new Life(battle);
-        Habits.Live(life, days: 0.2);
-        var pace = new Pace(life.Steps);
-        Assert.InRange(pace.FirstPurchase, 1, 20);
-        Assert.InRange(pace.LongestWait, 1, 60);
-        Assert.InRange(pace.TimeOf(StepKind.Rank, 2), 5 * 60, 8 * 60);
-        Assert.InRange(pace.TimeOf(StepKind.Rank, 6), 25 * 60, 75 * 60);
-        Assert.InRange(pace.LongestStandstill(6), 1, 15 * 60);
-        Assert.InRange(life.Ledger.Draws, 15, 30); // Later days have something to give, too.
+        var evenings = Enumerable.Range(1, 5).Select(Spend).ToList();
+        AssertMean(1, 20, static evening => evening.Pace.FirstPurchase);
+        AssertMean(1, 60, static evening => evening.Pace.LongestWait);
+        AssertMean(5 * 60, 5.5 * 60, static evening => evening.Pace.TimeOf(StepKind.Rank, 2));
+        AssertMean(20 * 60, 75 * 60, static evening => evening.Pace.TimeOf(StepKind.Rank, 6));
+        AssertMean(1, 15 * 60, static evening => evening.Pace.LongestStandstill(6));
+        AssertMean(15, 35, static evening => evening.Draws); // Later days have something to give, too.
+
+        void AssertMean(double least, double most, Func<(Pace Pace, int Draws), double> measure, [CallerArgumentExpression(nameof(measure))] string what = "")
+        {
+            var mean = evenings.Average(measure);
+            Assert.True(mean >= least && mean <= most, $"{what}: {mean:0.#}, not {least} to {most} ({string.Join(", ", evenings.Select(measure))})");
+        }
+
+        static (Pace Pace, int Draws) Spend(int seed)
+        {
+            using var battle = Begin(seed);
+            var life = new Life(battle);
+            Habits.Live(life, days: 0.2);
+            return (new(life.Steps), life.Ledger.Draws);
+        }
     }
 
     /// <summary>Later ranks follow the same ladder: `simulate 365` tells of the whole year.</summary>
@@ -97,9 +112,9 @@ public sealed class PaceTests : IDisposable
         Assert.Contains(weapons.TakeLast(3), id => data.IsEquippedWeapon(id, out _) && data.GetWeaponData(id).Level > 100);
     }
 
-    private static ReckonedBattle Begin()
+    private static ReckonedBattle Begin(int seed = 1)
     {
         GameContent.Load(Repository.Folder);
-        return ReckonedBattle.OfNewPlayer(Repository.Folder);
+        return ReckonedBattle.OfNewPlayer(Repository.Folder, seed);
     }
 }

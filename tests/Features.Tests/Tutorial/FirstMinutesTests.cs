@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Tutorial;
 
@@ -10,6 +11,7 @@ public class FirstMinutesTests
     private const int Weapon = 5002, FieldTutorial = 125, LastTutorial = 130;
 
     private static UserData.GameData Data => (UserData.GameData)UserData.Data.MainGame;
+    private static LargeNumber PowerOfFirstRank => C.ParseLargeNumberWithCache(M.Data.GetRank(2).Power);
 
     [Fact]
     public void Who_follows_the_spirit_gets_a_weapon_that_fires_makes_it_stronger_studies_and_rises()
@@ -31,7 +33,7 @@ public class FirstMinutesTests
         Assert.Equal(2, Data.SelectedField);
         run.Run(10);
         Assert.Null(player.Bubble);
-        Data.SetPower(40_000);
+        Data.SetPower(PowerOfFirstRank);
         player.Play(() => UIManager.Instance.GetOpenedUI<UIRankUp>().Exists(), limit: 10);
         run.Run(1);
         Assert.Null(player.Bubble);
@@ -91,7 +93,7 @@ public class FirstMinutesTests
             (100, () => true), (105, () => true), (105, () => Data.GetWeaponData(Weapon).IsBrought), (110, () => true), (120, () => true), (FieldTutorial, () => true), (LastTutorial, () => true),
         })
         {
-            if (id == LastTutorial) Data.SetPower(40_000); // The rank comes first to who never got strong enough for the next field.
+            if (id == LastTutorial) Data.SetPower(PowerOfFirstRank); // The rank comes first to who never got strong enough for the next field.
             if (!IsIn()) player.Play(IsIn, limit: 40);
             UserData.SaveToFile(); // As the keys do that lead back to the title.
             Main.ReturnToTitle();
@@ -102,7 +104,7 @@ public class FirstMinutesTests
 
             bool IsIn() => TutorialManager.Tutorials.ContainsKey(id) && isThere();
         }
-        Data.SetPower(40_000);
+        Data.SetPower(PowerOfFirstRank);
         player.Play(() => UIManager.Instance.GetOpenedUI<UIRankUp>().Exists(), limit: 10);
         run.Run(1);
         Assert.False(TutorialManager.IsActive);
@@ -151,7 +153,7 @@ public class FirstMinutesTests
         run.Run(1);
         Assert.NotNull(player.Bubble);
 
-        Data.SetPower(40_000); // Up to the first new rank without a weapon.
+        Data.SetPower(PowerOfFirstRank); // Up to the first new rank without a weapon.
         run.Run(2);
         Assert.Equal(ResultCode.Success, GameRun.Game.RankUp(checkAvailable: true, rank: 2, withoutReset: false));
         UILobby.ReserveLobbyProcess();
