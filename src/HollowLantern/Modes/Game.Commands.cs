@@ -26,7 +26,6 @@ public partial class Game
     public ResultCode ExceedDivineBeast(int id) => Refreshed(UserData.Data.ExceedDivineBeast(id));
     public ResultCode SetBlockData(UserData.BlockData data) => _gameData.SetBlockData(data);
 
-
     /// <summary>What a new tier brings along costs a coin. Who opened it with his last one gets it with the next research.</summary>
     public ResultCode Research(int id, int upgradeCount)
     {
