@@ -8,7 +8,7 @@ namespace HollowLantern.Desktop.Tests;
 public sealed class GameRunTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("hollow-lantern-").FullName;
-    private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
+    private readonly CultureInfo _culture = CultureInfo.CurrentCulture, _uiCulture = CultureInfo.CurrentUICulture;
     private readonly List<string> _log = [];
 
     [Fact]
@@ -79,12 +79,41 @@ public sealed class GameRunTests : IDisposable
             UserData.Saving.Wait();
             return Directory.GetFiles(DataUtil.DataPath, "ud*").Length;
         }
+    }
 
-        static unsafe void Tell(SDL_EventType type)
+    /// <summary>He may have travelled meanwhile.</summary>
+    [Fact]
+    public void Who_comes_back_to_the_window_has_the_time_zone_that_the_machine_has_now()
+    {
+        if (OperatingSystem.IsWindows()) return; // There no single program can be sent on a journey.
+        using var run = Start(new() { Width = 300, Height = 400, Driver = "offscreen" });
+        var home = Environment.GetEnvironmentVariable("TZ");
+        try
         {
-            var happened = new SDL_Event { window = new() { type = type } };
-            SDL3.SDL_PushEvent(&happened);
+            foreach (var place in new[] { "Asia/Tokyo", "America/New_York" })
+            {
+                Environment.SetEnvironmentVariable("TZ", place);
+                Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+                run.Step();
+                Assert.Equal(place, TimeZoneInfo.Local.Id);
+            }
         }
+        finally
+        {
+            Environment.SetEnvironmentVariable("TZ", home);
+            TimeZoneInfo.ClearCachedData();
+        }
+    }
+
+    [Theory]
+    [InlineData("th-TH", "24/12/2569")]
+    [InlineData("ar-SA", "24/12/2026 20:05:00")]
+    [InlineData("ta-IN", "24/12/2026 20:05:00")]
+    public void Dates_are_written_as_the_system_does_but_in_no_letters_that_join(string system, string date)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(system);
+        using var run = Start();
+        Assert.StartsWith(date, C.GetFullTimeString(new(2026, 12, 24, 20, 5, 0, DateTimeKind.Utc)), StringComparison.Ordinal);
     }
 
     [Theory]
@@ -103,9 +132,15 @@ public sealed class GameRunTests : IDisposable
         }
     }
 
+    private static unsafe void Tell(SDL_EventType type)
+    {
+        var happened = new SDL_Event { window = new() { type = type } };
+        SDL3.SDL_PushEvent(&happened);
+    }
+
     public void Dispose()
     {
-        CultureInfo.CurrentUICulture = _culture;
+        (CultureInfo.CurrentCulture, CultureInfo.DefaultThreadCurrentCulture, CultureInfo.CurrentUICulture) = (_culture, _culture, _uiCulture);
         Directory.Delete(_folder, true);
     }
 

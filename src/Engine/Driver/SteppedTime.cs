@@ -8,7 +8,10 @@ public sealed class SteppedTime(DateTimeOffset start, TimeZoneInfo zone) : TimeP
     private double _seconds;
     private long _ticks;
 
-    public override TimeZoneInfo LocalTimeZone => zone;
+    /// <summary>Another one is a journey.</summary>
+    public TimeZoneInfo Zone { get; set; } = zone;
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
     public override DateTimeOffset GetUtcNow() => start.ToUniversalTime().AddTicks(GetTimestamp());

@@ -56,10 +56,10 @@ public class NewDayTests(GameRun run) : IClassFixture<GameRun>
     {
         run.Run(2);
         run.Time.Advance(Night);
-        var here = Surroundings.Time;
-        Surroundings.Time = new SteppedTime(run.Time.GetUtcNow(), TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(-3), null, null));
+        var here = run.Time.Zone;
+        run.Time.Zone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(-3), null, null);
         UserData.Data.CheckDailyReset();
-        Surroundings.Time = here;
+        run.Time.Zone = here;
         var next = UserData.Data.DailyResetTimestamp;
         run.Time.Advance((next - Timestamp.Now).TotalSeconds - 60);
         run.Run(2);

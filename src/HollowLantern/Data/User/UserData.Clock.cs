@@ -18,6 +18,9 @@ public partial class UserData
     /// <summary>A clock that was set and has gone like this for so long is probably right.</summary>
     private static readonly TimeSpan Settling = TimeSpan.FromDays(3);
 
+    /// <summary>Who closes his machine each evening opens it again sooner than that.</summary>
+    private static readonly TimeSpan LongestSleep = TimeSpan.FromHours(23);
+
     /// <summary>Where the frames stood when the clock was followed last: they tell how much time has really passed in play.</summary>
     private (long Frame, double Time) _followed;
 
@@ -69,6 +72,8 @@ public partial class UserData
         if (_followed.Frame == 0 || Surroundings.Scene?.App.Clock is not { } frames || frames.Frame <= _followed.Frame || IsClockSettled)
             return step >= setBack ? setBack : TimeSpan.Zero;
         var leap = step - TimeSpan.FromSeconds(frames.UnscaledTime - _followed.Time);
+        // Nobody sets a clock by hours that is wrong by days: the machine has slept.
+        if (leap < LongestSleep && setBack > Settling) return TimeSpan.Zero;
         return leap <= UsualStep ? TimeSpan.Zero : leap < setBack ? leap : setBack;
     }
 
