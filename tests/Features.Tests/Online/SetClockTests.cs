@@ -1,5 +1,6 @@
 using HollowLantern.Features.Tests.Event;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Online;
 
@@ -50,6 +51,19 @@ public sealed class SetClockTests(GameRun run) : IClassFixture<GameRun>
 
         long Points() => UserData.Data.GetEventPoint(row.EventId);
         void Win(int points) => UserData.Data.ModifyEventPoint(row.EventId, points);
+    }
+
+    /// <summary>The calendar was asked for at home.</summary>
+    [Fact]
+    public void Who_travels_with_the_game_running_has_festivals_that_begin_at_midnight_there()
+    {
+        run.SignIn();
+        foreach (var hours in (int[])[9, -8, 0])
+        {
+            run.Time.Zone = TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
+            Set(1);
+            run.WaitFor(static () => PlatformManager.Instance.RemoteConfig.MainEventDataSet!.Elements!.All(static festival => ((DateTime)festival.Start).ToLocal().TimeOfDay == default));
+        }
     }
 
     private void Set(double days)
