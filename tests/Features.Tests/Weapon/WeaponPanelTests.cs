@@ -21,6 +21,8 @@ public class WeaponPanelTests(GameRun run) : IClassFixture<GameRun>
         Data.SetGold(0);
         run.Run(0.3);
         Assert.Equal((WeaponView.StateType.Locked, WeaponView.StateType.Hidden), (State(0), State(1)));
+        Tap(Row + " (1)"); // "???" keeps its secret.
+        Assert.Equal(UIPanel.StateType.Hidden, run.Find("UIManager/root").GetBelow<WeaponInfoPanel>(includeInactive: true)!.State);
         Data.SetGold(1e6);
         run.Run(0.3);
         Tap(Row + " (0)/buttons/price/key");
