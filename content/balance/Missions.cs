@@ -58,7 +58,9 @@ public static class Missions
 
         void Tasks(string group, int id, long[] points, (MasterMissionType Type, long Target)[] tasks, Gift step)
         {
-            // The day's points fill one bar; its last step pays most.
+            var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
+            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(tables.Mission.IdOf($"{group} {type}", id + 1), group, type, rank: Opens(type)), 0, target, point);
+            // The day's points fill one bar; its last step pays most. It stands behind the tasks, so that "Claim all" takes what their points have just reached, too.
             var bar = tables.Mission(id, group, GetMissionPoint, isSequential: false, subtype: group);
             for (var i = 0; i < points.Length; i++)
             {
@@ -68,8 +70,6 @@ public static class Missions
                 Gift[] gifts = group != "daily" ? [gems, books] : isLast ? [tables.Box("wood", gems, books)] : i == 2 ? [gems, books, Item("gold_tonic")] : [gems, books];
                 tables.Stage(bar, i, points[i], tables.Bundle($"rw_{group}_{i + 1}", gifts));
             }
-            var point = tables.Bundle($"rw_{group}_point", new Gift(MasterElementType.MissionPoint, 10, Tag: group));
-            foreach (var (type, target) in tasks) tables.Stage(tables.Mission(tables.Mission.IdOf($"{group} {type}", id + 1), group, type, rank: Opens(type)), 0, target, point);
         }
 
         Gift Item(string name) => tables.UsableItem(name);

@@ -18,6 +18,7 @@ public class BoosterTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.3);
         var gold = GameRun.Part(screen, "BoosterLight");
         var key = GameRun.Part(gold, "cost");
+        Assert.Equal("+" + C.GetTimeDigit(duration), GameRun.Part(gold, "textTime").Get<Text>()!.Content);
         run.Tap(key.Path);
         run.Tap(key.Path);
         Assert.InRange(Data.GetBoosterData(MasterBoosterType.Gold).RemainTimeSeconds, 2 * duration - 5, 2 * duration);

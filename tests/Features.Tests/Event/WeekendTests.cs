@@ -36,10 +36,13 @@ public sealed class WeekendTests(GameRun run) : IClassFixture<GameRun>
         run.Tap(GameRun.Part(icon, "pivot").Path);
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIWeekendSupplyEvent>() is { UIState: UIStateType.Opened }, 3);
         var popup = UIManager.Instance.GetOpenedUI<UIWeekendSupplyEvent>()!;
-        run.Tap(GameRun.Part(popup, "foot").Path + "/Key");
-        run.Run(2);
-        run.Press(Key.Escape); // The reward.
-        run.Run(2);
+        for (var i = 0; i < 2; i++) // One by one: their points' first prize is left for later.
+        {
+            List<MissionView> tasks = [];
+            popup.Object.GetAllBelow(tasks);
+            run.Tap(GameRun.Part(tasks.First(static row => row.Index == 0).Object, "claim"));
+            run.Run(2);
+        }
         Assert.Equal(20, Save.Mission.GetMissionData(Goal).Value);
 
         run.Time.Advance(weekend.End.RemainSeconds + 3600);

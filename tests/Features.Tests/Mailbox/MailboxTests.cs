@@ -53,6 +53,11 @@ public class MailboxTests : IClassFixture<GameRun>
 
         Assert.Equal((ResultCode.MailAlreadyClaimed, gems + 100), (Claim("fresh"), Gems));
         Assert.Equal(ResultCode.MailError, Claim("nobody wrote this"));
+
+        _run.Press(Key.Escape); // Closes the letter, and only then the box.
+        _run.Run(0.6);
+        Assert.Equal(UIStateType.Opened, popup.UIState);
+        _run.Tap(Row(popup, "fresh").Object);
         Close(popup);
     }
 

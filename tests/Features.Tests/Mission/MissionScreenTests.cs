@@ -37,6 +37,19 @@ public class MissionScreenTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void All_is_claimed_at_once_with_what_the_points_have_reached()
+    {
+        using var screen = Open(() =>
+        {
+            Book.Progress(BreakBlock, 1000);
+            Book.Progress(EnhanceWeapon, 100);
+        });
+        GameRun.Part(screen.UI, "daily").Get<MissionPanel>()!.OnClickGetAllRewards();
+        Assert.True(Book.GetMissionData(Bar).IsRewarded(0));
+        CloseRewards();
+    }
+
+    [Fact]
     public void Locked_missions_and_those_of_the_membership_pay_only_once_they_are_open()
     {
         using var screen = Open();

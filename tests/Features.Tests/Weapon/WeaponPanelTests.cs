@@ -21,6 +21,8 @@ public class WeaponPanelTests(GameRun run) : IClassFixture<GameRun>
         Data.SetGold(0);
         run.Run(0.3);
         Assert.Equal((WeaponView.StateType.Locked, WeaponView.StateType.Hidden), (State(0), State(1)));
+        Tap(Row + " (1)"); // "???" keeps its secret.
+        Assert.Equal(UIPanel.StateType.Hidden, run.Find("UIManager/root").GetBelow<WeaponInfoPanel>(includeInactive: true)!.State);
         Data.SetGold(1e6);
         run.Run(0.3);
         Tap(Row + " (0)/buttons/price/key");
@@ -44,6 +46,14 @@ public class WeaponPanelTests(GameRun run) : IClassFixture<GameRun>
         PutInto(1, 4); // Its own slot lets it go.
         Assert.Equal(0, Data.GetWeaponSlotData(3).Id);
         Assert.Null(GameRun.Game.GetWeapon(3));
+
+        Data.SetWeaponLevel(First, 100);
+        run.Run(0.3);
+        Tap(Row + " (0)/buttons/price/key");
+        var star = GameRun.Part(run.Find(Row + " (0)"), "flown");
+        Assert.True(star.IsActive);
+        run.Run(0.6);
+        Assert.False(star.IsActive); // It has become a part of the weapon's picture.
     }
 
     [Fact]

@@ -34,11 +34,9 @@ public sealed partial class BoosterActiveView : UIComponent
     public void RefreshState()
     {
         var isActive = Data.IsActive;
-        if (isActive)
-        {
-            Data = UserData.Data.GetBoosterData(_type);
-            E.SetText(_textTime, C.GetTimeDigit(Data.RemainTimeSeconds));
-        }
+        if (isActive) Data = UserData.Data.GetBoosterData(_type);
+        // Before it is paid for, it tells how long it is going to burn.
+        E.SetText(_textTime, isActive ? C.GetTimeDigit(Data.RemainTimeSeconds) : "+" + C.GetTimeDigit(M.Data.BoosterSetting.Duration));
         E.SetToggle(_toggleActive, isActive);
     }
 

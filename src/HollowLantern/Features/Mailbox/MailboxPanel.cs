@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>The letters of a tab, and behind them a page for the one that was opened.</summary>
-public sealed class MailboxPanel : UIComponent, IScrollController
+public sealed class MailboxPanel : UIComponent, IScrollController, IStepBack
 {
     private const int ListPage = 0, DetailPage = 1;
 
@@ -68,9 +68,13 @@ public sealed class MailboxPanel : UIComponent, IScrollController
         RefreshMails(); // Also while a load is under way.
     }
 
-    public void OnClickBack()
+    public void OnClickBack() => GoBack();
+
+    public bool GoBack()
     {
-        if (_swipePanel.Exists()) _swipePanel.MoveToIndex(ListPage);
+        if (!_swipePanel.Exists() || _swipePanel.Index != DetailPage) return false;
+        _swipePanel.MoveToIndex(ListPage);
+        return true;
     }
 
     public int GetDataCount() => _mails.Count;

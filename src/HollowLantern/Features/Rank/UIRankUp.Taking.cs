@@ -11,7 +11,7 @@ public partial class UIRankUp
         if (_info.State != RankStateType.Upgradable) return;
         if (GameManager.Instance.Game is not { } game) return;
         var rank = _info.Rank;
-        var gain = Localization.Format("rank_up_gain", _info.GoldBonus.Display(true));
+        var gain = Localization.Format("rank_up_gain", GetInfo(game.GameData.Rank).GoldBonus.Display(true), _info.GoldBonus.Display(true));
         UICommon.OpenButton2(Localization.Get("rank_up_title"), $"{RunLosses.Tell(game)}{gain}\n{Localization.Get("rank_up_confirm")}", _ => Take(rank));
     }
 

@@ -30,9 +30,10 @@ public sealed partial class WeaponPanel
     }
 
     /// <summary>A tap on the chosen weapon takes the choice back.</summary>
+    /// <summary>What is still a secret opens no box that would tell it.</summary>
     private void OnSelectWeapon(WeaponView view)
     {
-        var id = view.HasRow ? view.Data.Master.Id : 0;
+        var id = view.HasRow && view.State != WeaponView.StateType.Hidden ? view.Data.Master.Id : 0;
         SetSelectedId(id == _selectedId ? 0 : id, false);
     }
 
