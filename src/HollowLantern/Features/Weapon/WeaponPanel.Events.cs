@@ -29,8 +29,7 @@ public sealed partial class WeaponPanel
         _isRefreshInfoReserved = _isRefreshAssistStateReserved = true;
     }
 
-    /// <summary>A tap on the chosen weapon takes the choice back.</summary>
-    /// <summary>What is still a secret opens no box that would tell it.</summary>
+    /// <summary>A tap on the chosen weapon takes the choice back. What is still a secret opens no box that would tell it.</summary>
     private void OnSelectWeapon(WeaponView view)
     {
         var id = view.HasRow && view.State != WeaponView.StateType.Hidden ? view.Data.Master.Id : 0;
