@@ -68,6 +68,11 @@ public sealed class GivingTests
         Assert.Null(Message(run.Now.UtcDateTime.ToFileTimeUtc()));
         Assert.Equal("second", Message(ahead)); // The game ended before it had that one.
 
+        run.Now += TimeSpan.FromDays(3);
+        Assert.Equal(["short", "welcome"], Mails(run));
+        run.Now = DateTimeOffset.FromFileTime(ahead); // Now it is that day.
+        Assert.Equal(["welcome"], Mails(run));
+
         string? Message(long since = 0) => (string?)Unpack((string?)run.Json("GetAdminMessages", since > 0 ? "since" : null, $"{since}").FirstOrDefault())?["Key"];
     }
 

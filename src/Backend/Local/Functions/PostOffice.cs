@@ -14,6 +14,9 @@ internal sealed class PostOffice(ServiceOptions options, KeptContent content)
     /// <summary>A message opens by itself, so it never comes in somebody's first hours.</summary>
     private static readonly TimeSpan Settling = TimeSpan.FromHours(6);
 
+    /// <summary>A clock that was set back and has gone like that for so long is the right one.</summary>
+    private static readonly TimeSpan Trusted = TimeSpan.FromDays(3);
+
     /// <summary>A letter as it lies there for one player.</summary>
     /// <param name="End">0 without one.</param>
     private sealed record Delivery(string Key, string Body, bool IsPrivate, long Time, long End)
@@ -98,7 +101,12 @@ internal sealed class PostOffice(ServiceOptions options, KeptContent content)
     {
         var created = visit.File.One<long>($"SELECT created FROM player WHERE id = {visit.Player}");
         if (created <= visit.Now) return created;
-        if (TimeOf(visit, Begun, "") is { } first && first <= visit.Now) return first;
+        if (TimeOf(visit, Begun, "") is { } first && first <= visit.Now)
+        {
+            // Or all would begin anew when the day comes that the wrong clock showed.
+            if (visit.Now - first >= Trusted.Ticks) visit.File.Run($"UPDATE player SET created = {first} WHERE id = {visit.Player}");
+            return first;
+        }
         visit.File.Run($"INSERT OR REPLACE INTO given VALUES ({visit.Player}, {Begun}, '', {visit.Now})");
         return visit.Now;
     }
