@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Items;
 
@@ -48,6 +49,21 @@ public class ItemScreenTests(GameRun run) : IClassFixture<GameRun>
         run.Tap(GameRun.Part(screen, "use").Path);
         Assert.True(Data.ActiveItems.ContainsKey(tonic));
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void The_times_of_items_at_work_keep_apart()
+    {
+        Test.Contents_UnlockAll();
+        Test.Item(MasterStandardGradeType.Legendary);
+        foreach (var row in M.Data.ItemList) Data.UseItem(new(row.Id, MasterStandardGradeType.Legendary), 0, addTime: true, out _);
+        run.Run(0.2);
+        var icons = new List<ItemIcon>();
+        GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "work").GetAllBelow(icons, includeInactive: false);
+        var times = icons.ConvertAll(icon => GameRun.Part(icon.Object, "textTime").Rect!.GetWorldRect());
+        Assert.Equal(6, times.Count);
+        Assert.DoesNotContain(times.Index(), time => times.Skip(time.Index + 1).Any(other => other.Overlaps(time.Item)));
+        Data.RefreshItems(100_000);
     }
 
     /// <summary>The best one of its kind.</summary>
