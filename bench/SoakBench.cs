@@ -57,7 +57,7 @@ public static class SoakBench
         run.Run(5);
         foreach (var screen in screens)
         {
-            UIManager.Instance.OpenUI(screen);
+            run.App.MainThread.Post(() => UIManager.Instance.OpenUI(screen)); // What it asks of the service is answered there.
             run.Run(1);
             if (UIManager.Instance.GetOpenedUI(screen, out var opened)) opened!.Close();
             run.Run(1);
