@@ -12,7 +12,9 @@ public partial class UIRankUp
         if (GameManager.Instance.Game is not { } game) return;
         var rank = _info.Rank;
         var gain = Localization.Format("rank_up_gain", GetInfo(game.GameData.Rank).GoldBonus.Display(true), _info.GoldBonus.Display(true));
-        UICommon.OpenButton2(Localization.Get("rank_up_title"), $"{RunLosses.Tell(game)}{gain}\n{Localization.Get("rank_up_confirm")}", _ => Take(rank));
+        // Who has never lost a run would rather keep it.
+        var question = Localization.Get(game.GameData.AchievedRank > 1 ? "rank_up_confirm" : "rank_up_first");
+        UICommon.OpenButton2(Localization.Get("rank_up_title"), $"{RunLosses.Tell(game)}{gain}\n{question}", _ => Take(rank));
     }
 
     /// <summary>What the animation of the new rank tells.</summary>
