@@ -66,6 +66,10 @@ public static partial class Localization
     public static void ClearCache(LanguageType language) => _allCache.Remove(language);
     public static void ClearAllCache() => _allCache.Clear();
 
+    /// <summary>Whether a key has this text in any language.</summary>
+    public static bool IsTextOf(string key, string text) =>
+        M.IsLoaded && M.Data.TryGetText(key, out var row) && Array.Exists(Enum.GetValues<LanguageType>(), language => Column(row, language) == text);
+
     /// <summary>The text as the tables have it.</summary>
     private static string Find(string? key)
     {

@@ -76,6 +76,19 @@ public sealed class PresetPanelTests : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void Names_follow_the_language_until_the_player_chooses_one()
+    {
+        var language = Localization.Language;
+        _presets.SetName(2, "Boss 2");
+        Localization.SetLanguage(LanguageType.Japanese);
+        Open();
+        var names = (_presets.Get(1).Name, _presets.Get(2).Name);
+        Localization.SetLanguage(language);
+        Open();
+        Assert.Equal((("セット 1", "Boss 2"), "Set 1"), (names, _presets.Get(1).Name));
+    }
+
+    [Fact]
     public void Only_a_usable_text_of_the_clipboard_is_offered()
     {
         foreach (var (text, isOffered, looks) in (ReadOnlySpan<(string, bool, int)>)[("", false, 1), ("a letter", false, 1), (new('x', 5_000_000), false, 0), ("ok", true, 1), ("ok " + new string('x', 500), true, 1)])

@@ -20,8 +20,14 @@ public partial class UserPreset
 
     public partial class PresetDataSet
     {
-        /// <summary>Fills up to as many as a feature shows.</summary>
-        public void Init() => Fill(M.PresetCountMax);
+        /// <summary>Fills up to as many as a feature shows. Names that nobody chose follow the language.</summary>
+        public void Init()
+        {
+            Fill(M.PresetCountMax);
+            for (var i = 0; i < _list.Count; i++)
+                if (_list[i].Name?.Split(' ') is [var word, var number] && int.TryParse(number, out var value) && Localization.IsTextOf("preset", word))
+                    _list[i] = _list[i] with { Name = Numbered(value) };
+        }
 
         public void AddNew()
         {
@@ -39,9 +45,9 @@ public partial class UserPreset
             var number = 1;
             while (_list.Exists(preset => preset.Name == Numbered(number))) number++;
             return Numbered(number);
-
-            static string Numbered(int number) => $"{Localization.Get("preset")} {number}";
         }
+
+        private static string Numbered(int number) => $"{Localization.Get("preset")} {number}";
 
         public bool TryGet(int index, out PresetData preset)
         {
