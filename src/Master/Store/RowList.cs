@@ -5,13 +5,14 @@ namespace MasterData;
 /// <summary>The rows of a table in the order of the file.</summary>
 public readonly struct RowList<T> : IReadOnlyList<T> where T : struct, IRowHandle<T>
 {
-    private readonly RowTable _table;
+    private readonly RowTable? _table;
 
     internal RowList(RowTable table) => _table = table;
 
-    public int Count => _table.Positions.Length;
+    /// <summary>None in a list that was never read, as "[]" gives one.</summary>
+    public int Count => _table?.Positions.Length ?? 0;
 
-    public T this[int index] => default(T).__assign(_table.Positions[index], _table.Buffer);
+    public T this[int index] => default(T).__assign(_table!.Positions[index], _table.Buffer);
 
     /// <summary>The first row that fits, or the empty handle.</summary>
     public T Find(Func<T, bool> predicate)

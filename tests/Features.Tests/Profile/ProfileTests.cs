@@ -72,6 +72,21 @@ public class ProfileTests(GameRun run) : IClassFixture<GameRun>
         run.Run(1);
     }
 
+    [Fact]
+    public void Who_never_signed_in_has_empty_shelves()
+    {
+        var screen = Open("");
+        run.Run(1);
+        foreach (var kind in new[] { "cards", "beasts", "cubes", "gears" })
+        {
+            run.Tap(GameRun.Part(screen, kind + "Kind").Path);
+            run.Run(0.3);
+        }
+        Assert.Empty(run.Errors);
+        screen.Close();
+        run.Run(1);
+    }
+
     /// <summary>Each picture is worn from a level on; a level below, it tells what is missing.</summary>
     [Fact]
     public void Pictures_open_with_what_they_show()
