@@ -1,5 +1,7 @@
 using System.Text.RegularExpressions;
+using Engine;
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Science;
 
@@ -76,6 +78,16 @@ public class LabPagesTests(LabRun lab) : IClassFixture<LabRun>
         header.OnClickUpgrade();
         UserData.Data.UpgradeButtonCount = 1;
         Assert.Equal((1, false), (ladder.LevelOf(GameRun.Game, header.Data.Id, 0), ladder.IsLocked(GameRun.Game, next)));
+    }
+
+    [Fact]
+    public void What_a_lesson_has_brought_reads_alike_on_its_key_and_below()
+    {
+        ((Dictionary<int, LargeNumber>)LabRun.Data.WarAILearningBonus)[1] = 798183.352;
+        Open("war_ai", "tab_lessons");
+        List<Text> texts = [];
+        lab.Menu.GetAllBelow(texts, includeInactive: true); // A closed lesson shows its lock instead.
+        Assert.Equal(["+798,183.352%", "+798,183.352%", "+798,183.352%"], texts.Select(static text => text.Content).Where(static text => text.Contains("798")));
     }
 
     private void Open(string page, string tab)

@@ -80,7 +80,7 @@ public sealed class LearningPanel : GameContentsUI
         if (M.Data.WarAILearningMap.TryGetValue(_selected, out var row)) E.SetLocalizeFunction(_textName, () => Localization.GetUpgradeName(row.UpgradeType));
         else E.SetText(_textName, "");
         E.SetText(_textNumber, $"{data.WarAILearningCount.GetValueOrDefault(_selected):N0}");
-        E.SetTextKey(_textBonusPerExecution, "war_ai_per_execution", ValueOf(PerExecution));
+        E.SetTextKey(_textBonusPerExecution, "war_ai_per_execution", $"+{PerExecution.Display(true)}%");
         E.SetText(_textAppliedBonus, ValueOf(data.WarAILearningBonus.GetValueOrDefault(_selected)));
         E.SetToggle(_toggleLocked, data.GetWarAIUpgradeData(_selected).Level == 0);
         E.SetToggle(_toggleActivated, data.WarAILearningTarget == _selected);
@@ -117,17 +117,17 @@ public sealed class LearningPanel : GameContentsUI
             E.SetGauge(_gaugeAll, (float)all, 0f, 1f);
             bonus += PerExecution * all;
         }
-        E.SetText(_textBonus, ValueOf(bonus));
+        E.SetText(_textBonus, ValueOf(bonus, isGrowing: true));
     }
 
-    /// <summary>As exact as there is room: a player wants to see it grow.</summary>
-    private static string ValueOf(LargeNumber value)
+    /// <summary>As exact as there is room: a player wants to see it grow. Where it stands still, no zeros follow.</summary>
+    internal static string ValueOf(LargeNumber value, bool isGrowing = false)
     {
         var number = value.ToDouble();
-        if (number >= 1e6) return $"+{value.Display(4, false)}%";
+        if (number >= 1e6) return $"+{value.Display(4, isGrowing)}%";
         var decimals = 6;
-        for (var bound = 1e3; decimals > 0 && number >= bound; bound *= 10) decimals--;
-        return $"+{number.ToString("F" + decimals)}%";
+        for (var bound = 1e3; number >= bound; bound *= 10) decimals--;
+        return $"+{number.ToString("#,0." + new string(isGrowing ? '0' : '#', decimals))}%";
     }
 
     private void OnPowerChanged(UserData.IReadOnlyGameData data) => _isMoneyChanged |= data == GameData;

@@ -14,8 +14,7 @@ public sealed class LessonView : UIComponent
     public void Refresh(UserData.IReadOnlyGameData? data, bool isSelected)
     {
         if (data is null) return;
-        var bonus = data.WarAILearningBonus.GetValueOrDefault(_id).ToDouble();
-        E.SetText(_textBonus, bonus < 1e6 ? $"+{bonus:#,0.####}%" : $"+{new LargeNumber(bonus).Display()}%");
+        E.SetText(_textBonus, LearningPanel.ValueOf(data.WarAILearningBonus.GetValueOrDefault(_id)));
         E.SetToggle(_toggleLocked, data.GetWarAIUpgradeData(_id).Level == 0);
         E.SetToggle(_toggleSelected, isSelected);
         E.SetToggle(_toggleActivate, data.WarAILearningTarget == _id);
