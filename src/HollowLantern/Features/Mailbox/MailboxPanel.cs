@@ -16,6 +16,9 @@ public sealed class MailboxPanel : UIComponent, IScrollController, IStepBack
 
     /// <summary>On while there is no letter to show.</summary>
     [Field] private ToggleComponent? _toggleEmpty;
+
+    /// <summary>On while so few are shown, or none, that half of the page is free.</summary>
+    [Field] private ToggleComponent? _toggleFew;
     [Field] private ToggleGroupComponent? _toggleTab;
     [Field] private SwipePanel? _swipePanel;
     [Field(IsRequired = true)] private ScrollPanel _scrollPanel = null!;
@@ -126,6 +129,7 @@ public sealed class MailboxPanel : UIComponent, IScrollController, IStepBack
                 .OrderByDescending(static mail => mail.Message.Timestamp).ThenBy(static mail => mail.Message.ExpiryTimestamp).ThenBy(static mail => mail.Message.Key, StringComparer.Ordinal));
         }
         E.SetToggle(_toggleEmpty, _mails.Count == 0);
+        E.SetToggle(_toggleFew, _mails.Count <= 2);
         _scrollPanel.MarkDataUpdated();
     }
 
