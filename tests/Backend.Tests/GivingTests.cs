@@ -53,6 +53,18 @@ public sealed class GivingTests
     }
 
     [Fact]
+    public void A_message_that_came_while_the_clock_ran_ahead_and_was_lost_comes_before_its_day()
+    {
+        using var run = Begin();
+        run.Now += TimeSpan.FromDays(1);
+        var ahead = run.Now.UtcDateTime.ToFileTimeUtc();
+        Assert.NotEqual("[]", run.Call("GetAdminMessages"));
+        run.Now -= TimeSpan.FromDays(1);
+        Assert.Equal("[]", run.Call("GetAdminMessages"));
+        Assert.Equal("second", Unpack((string?)run.Json("GetAdminMessages", "since", $"{ahead}").FirstOrDefault())?["Key"]);
+    }
+
+    [Fact]
     public void Who_began_while_the_clock_ran_ahead_has_his_mail_day_by_day_and_no_letter_twice()
     {
         using var run = Begin(new(2026, 6, 1, 9, 0, 0, TimeSpan.Zero));
