@@ -32,7 +32,7 @@ public static class WayToPlay
     {
         while (!Main.IsSystemReady)
         {
-            AcceptTerms();
+            AnswerTitle();
             yield return null;
         }
     }
@@ -42,7 +42,7 @@ public static class WayToPlay
     {
         while (!IsPlaying)
         {
-            AcceptTerms();
+            AnswerTitle();
             yield return null;
         }
         while (TutorialManager.IsLoading) yield return null;
@@ -54,7 +54,7 @@ public static class WayToPlay
     {
         while (!IsPlaying)
         {
-            AcceptTerms();
+            AnswerTitle();
             yield return null;
         }
     }
@@ -75,8 +75,12 @@ public static class WayToPlay
         TutorialManager.Process();
     }
 
-    private static void AcceptTerms()
+    /// <summary>The terms, and notices that only wait to be read. Nothing can be played while the save can't be read.</summary>
+    private static void AnswerTitle()
     {
         if (UIManager.Instance.GetOpenedUI<UITerms>() is { IsInteractable: true, IsConfirmed: false } terms) terms.OnClickConfirm();
+        if (UIManager.Instance.GetOpenedUI<UICommon>() is not { IsInteractable: true } notice) return;
+        if (notice.Layout == UICommon.LayoutType.Button1) notice.OnClickConfirm();
+        else if (UserData.LastLoad is { IsStopped: true, State: var state }) throw new IOException($"The save can't be read now: {state}.");
     }
 }

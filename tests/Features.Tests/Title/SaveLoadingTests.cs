@@ -27,6 +27,22 @@ public sealed class SaveLoadingTests : IDisposable
         Assert.InRange(UserData.Data.PlayTimeSeconds, 1000, 1010);
     }
 
+    [Fact]
+    public void Who_has_only_damaged_saves_is_told_so_until_he_goes_on()
+    {
+        using (var first = Start()) first.GoToPlay();
+        Directory.Delete(Path.Combine(_folder, "Service"), true);
+        var saves = Directory.GetFiles(Path.Combine(_folder, "Data"), "ud?");
+        foreach (var save in saves) File.WriteAllBytes(save, new byte[100]);
+        using var run = Start();
+        run.RunUntil(() => Question is not null, limit: 5);
+        run.Run(10);
+        Assert.NotNull(Question);
+        Assert.False(Main.IsSystemReady);
+        run.GoToPlay();
+        Assert.Equal(saves.Length, Directory.GetFiles(Path.Combine(_folder, "Data"), "ud_unreadable*").Length);
+    }
+
     private static UICommon? Question => UIManager.Instance.GetOpenedUI<UICommon>() is { IsInteractable: true } popup ? popup : null;
 
     private static void Answer(Driver run, Action<UICommon> answer)
