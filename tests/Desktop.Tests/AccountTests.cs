@@ -149,6 +149,32 @@ public sealed class AccountTests : ServiceTest
     [Fact]
     public void A_game_that_was_deleted_on_one_machine_does_not_go_on_on_another()
     {
+        var service = DeleteOnOther();
+        using (var run = Start("b", service))
+        {
+            run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { IsInteractable: true }, 10);
+            Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+        }
+        Assert.True(File.Exists(Path.Combine(Folder, "b", "Data", "ud_kept0")));
+        using (Enter("a", service)) Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+    }
+
+    [Fact]
+    public void A_deleted_game_that_this_disk_cannot_keep_is_played_on_and_leads_back_to_no_title()
+    {
+        var service = DeleteOnOther();
+        for (var number = 0; number < 3; number++) Directory.CreateDirectory(Path.Combine(Folder, "b", "Data", $"ud_kept{number}_tmp"));
+        using var run = Start("b", service);
+        run.GoToPlay();
+        Assert.Equal(ResultCode.DataSaveError, Answer(run, UserData.SaveToCloud));
+        run.Run(3);
+        Assert.Null(UIManager.Instance.GetOpenedUI<UICommon>());
+        Assert.InRange(UserData.Data.PlayTimeSeconds, 100, 120);
+    }
+
+    /// <returns>The service of both machines. The player was deleted on "a", and "b" still has his game.</returns>
+    private string DeleteOnOther()
+    {
         var service = Path.Combine(Folder, "shared");
         foreach (var data in new[] { "a", "b" })
         {
@@ -158,13 +184,7 @@ public sealed class AccountTests : ServiceTest
             Assert.Equal(ResultCode.Success, Answer(run, UserData.SaveToCloud));
         }
         using (var run = Enter("a", service)) Assert.Equal(ResultCode.Success, Answer(run, Platform.DeleteAccount));
-        using (var run = Start("b", service))
-        {
-            run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is { IsInteractable: true }, 10);
-            Assert.Equal(0, UserData.Data.PlayTimeSeconds);
-        }
-        Assert.True(File.Exists(Path.Combine(Folder, "b", "Data", "ud_kept0")));
-        using (Enter("a", service)) Assert.Equal(0, UserData.Data.PlayTimeSeconds);
+        return service;
     }
 
     [Fact]

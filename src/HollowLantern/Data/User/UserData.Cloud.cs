@@ -36,7 +36,7 @@ public partial class UserData
             onResult.SafeInvoke(LastLoad.IsStopped ? ResultCode.DataError : ResultCode.NetworkNotReachable, null, false);
             return;
         }
-        _settled = null;
+        (_settled, _canGiveWay) = (null, true);
         MainManager.Instance.ForgetSaveQuestion();
         var (code, message, set, isAhead) = (ResultCode.CloudDataError, (string?)null, default(UserDataSet), false);
         await LoadSet((answer, words, found) => (code, message, set) = (answer, words, found));
@@ -51,7 +51,7 @@ public partial class UserData
             catch (Exception fault)
             {
                 L.LogError(LogCategory.Data, fault);
-                code = ResultCode.CloudDataError;
+                code = CodeOf(fault);
             }
         }
         onResult.SafeInvoke(code, message, isAhead);
@@ -68,9 +68,10 @@ public partial class UserData
             {
                 code = await Send();
             }
-            catch (ServiceException fault)
+            catch (Exception fault) when (fault is ServiceException or IOException)
             {
                 L.LogError(LogCategory.Service, $"Save to cloud. Failed. {fault.Message}");
+                code = CodeOf(fault);
             }
             onResult.SafeInvoke(code, null);
         });
@@ -104,6 +105,9 @@ public partial class UserData
         DeleteForGood();
         IsGameChosen = true;
     }
+
+    /// <summary>The player can do something about a full disk.</summary>
+    private static ResultCode CodeOf(Exception fault) => fault is IOException or StoreException { Reason: "DiskFull" } ? ResultCode.DataSaveError : ResultCode.CloudDataError;
 
     private static Task LoadSet(Action<ResultCode, string?, UserDataSet> onResult) =>
         Instance.LoadFromCloud(Instance.RemoteConfig.IsRecoveryMode, Instance.RemoteConfig.RecoveryDataKey, DataOptions, onResult);

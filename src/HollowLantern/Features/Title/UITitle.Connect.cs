@@ -102,8 +102,9 @@ public sealed partial class UITitle
                 if (code == ResultCode.Success) (isLoaded, isNewerThere) = (true, isHigh);
                 else if (!IsOffline)
                 {
-                    error = UserData.IsGameChosen && message is null ? UICommon.OpenButton1TextKey("chosen_game_not_loaded") : UICommon.OpenFailure(code, message);
-                    if (message is not null) tries = 1;
+                    var isDiskFull = code == ResultCode.DataSaveError;
+                    error = UserData.IsGameChosen && message is null && !isDiskFull ? UICommon.OpenButton1TextKey("chosen_game_not_loaded") : UICommon.OpenFailure(code, message);
+                    if (message is not null || isDiskFull) tries = 1; // The first upload looks whether there is room by then.
                 }
             }, isLeft.Token));
             isLeft.Cancel();
