@@ -34,8 +34,9 @@ public class TruthGardenTests(GameRun run) : IClassFixture<GameRun>
         Assert.False(banner.IsActive);
         var notice = Part(room, "expansionPanel");
         Assert.True(notice.IsActive);
-        Tap(notice, "step");
-        Assert.False(notice.IsActive);
+        run.Press(Key.Escape); // The notice goes, and not the player.
+        run.Run(0.5);
+        Assert.Equal((false, true), (notice.IsActive, room.IsActive));
 
         Tap(room, "sage");
         Tap(room, "virtueSide");

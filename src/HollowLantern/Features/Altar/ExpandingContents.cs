@@ -6,7 +6,7 @@ namespace HollowLantern;
 /// A place of the altar that is built on one day. Several may get their second half at once, but the player steps into each
 /// by himself: a notice tells of it until he does.
 /// </summary>
-public abstract class ExpandingContents : GameContentsUI
+public abstract class ExpandingContents : GameContentsUI, IStepBack
 {
     [Field] private ToggleComponent? _toggleExpansion;
     [Field] private UIPanel? _expansionPanel;
@@ -31,6 +31,13 @@ public abstract class ExpandingContents : GameContentsUI
         UserData.Data.SetNumberState(NoticeState, 1);
         E.SetToggle(_toggleExpansion, true);
         if (_expansionPanel.Exists()) _expansionPanel.Hide();
+    }
+
+    public virtual bool GoBack()
+    {
+        if (_expansionPanel.OrNull() is not { State: UIPanel.StateType.Showing or UIPanel.StateType.Shown }) return false;
+        OnClickExpansion();
+        return true;
     }
 
     protected override void Listen(UserData save, Game game, bool isOn)

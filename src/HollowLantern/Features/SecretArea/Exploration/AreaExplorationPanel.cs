@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>The chart of all seas. Each opens for runes and leads to its squares.</summary>
-public sealed class AreaExplorationPanel : ExpandingContents, IStepBack
+public sealed class AreaExplorationPanel : ExpandingContents
 {
     [Field] private AreaExplorationAreaView[] _areaViews = [];
     [Field] private UIPanel _panelUnlock = null!;
@@ -53,9 +53,9 @@ public sealed class AreaExplorationPanel : ExpandingContents, IStepBack
     /// <summary>For templates: nothing is chosen any more.</summary>
     public void OnClickClose() => OnSelectAreaView(null);
 
-    public bool GoBack()
+    public override bool GoBack()
     {
-        if (_searchPanel.GoBack()) return true;
+        if (base.GoBack() || _searchPanel.GoBack()) return true;
         if (_selectedAreaId == 0) return false;
         OnClickClose();
         return true;
