@@ -11,12 +11,14 @@ public class DropControlTests(GameRun run) : IClassFixture<GameRun>
     {
         var rows = M.Data.DropControlList.Where(row => C.GetDataIdType(row.Id) == DataIdType.Artifact).ToArray();
         var data = (UserData.GameData)GameRun.Game.GameData!;
+        Assert.Empty(Views(run.Open<UIDropControl>())); // As long as all are equally likely, tiles say it.
+        UIManager.Instance.CloseUI<UIDropControl>();
+        run.Run(0.5);
         Newtonsoft.Json.JsonConvert.PopulateObject($$"""{ "dc_u": { "{{rows[0].Id}}": { "id": {{rows[0].Id}}, "v": 4 } } }""", data);
         var popup = run.Open<UIDropControl>();
         popup.Set(DataIdType.Artifact);
         run.Run(0.2);
-        List<DropControlView> views = [];
-        popup.Object.GetAllBelow(views);
+        var views = Views(popup);
         var (first, second) = (views.Find(view => view.Data.Master.Id == rows[0].Id)!, views.Find(view => view.Data.Master.Id == rows[1].Id)!);
 
         var even = Chance(second);
@@ -30,6 +32,13 @@ public class DropControlTests(GameRun run) : IClassFixture<GameRun>
         run.Step();
         run.Shoot("drop-control");
         Assert.Empty(run.Errors);
+
+        static List<DropControlView> Views(UIDropControl popup)
+        {
+            List<DropControlView> views = [];
+            popup.Object.GetAllBelow(views);
+            return views;
+        }
 
         static decimal Chance(DropControlView view) => decimal.Parse(Part(view.Object, "textChance").Get<Text>()!.Content.TrimEnd('%'), System.Globalization.CultureInfo.CurrentCulture);
     }

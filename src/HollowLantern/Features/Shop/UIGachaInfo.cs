@@ -22,7 +22,13 @@ public sealed class UIGachaInfo : UIPopup
     /// <summary>The page was turned: fill the new one.</summary>
     public event Action<UIGachaInfo>? OnPrevPage, OnNextPage;
 
-    public static void Open(MasterGameModeType gameMode, string gachaId) => UIManager.Instance.OpenUI<UIGachaInfo>(ui => ui?.Set(gameMode, gachaId));
+    /// <summary>Where all is equally likely there is nothing to list: tiles say it.</summary>
+    public static void Open(MasterGameModeType gameMode, string gachaId)
+    {
+        if (C.GetGachaElements(gameMode, gachaId) is { Count: > 1 } things && things.TrueForAll(thing => thing.Weight == things[0].Weight))
+            UIManager.Instance.OpenUI<UIEvenChances>(ui => ui?.Set(things.ConvertAll(static thing => thing.Value)));
+        else UIManager.Instance.OpenUI<UIGachaInfo>(ui => ui?.Set(gameMode, gachaId));
+    }
 
     public void Set(MasterGameModeType gameMode, string gachaId)
     {

@@ -14,6 +14,10 @@ public sealed class DropControlPanel : GameContentsUI, IScrollController
     /// <summary>A thing without a level: there is nothing to set, only its chance to read.</summary>
     [Field(IsRequired = true)] private DropControlView _plain = null!;
 
+    /// <summary>Takes the place of the list until the player can steer something.</summary>
+    [Field] private EvenChances _even = null!;
+    [Field] private ToggleComponent? _toggleEven;
+
     /// <summary>Boxed once, as the list takes them at every move.</summary>
     private readonly List<object> _dataList = [];
 
@@ -36,8 +40,18 @@ public sealed class DropControlPanel : GameContentsUI, IScrollController
             _scrollPanel.Clear(false);
             return;
         }
+        List<ElementInfo> things = [];
+        var isSteered = false;
         foreach (var row in M.Data.DropControlList)
-            if (C.GetDataIdType(row.Id) == _dataIdType) _dataList.Add(new DropControlView.ViewData(row));
+        {
+            if (C.GetDataIdType(row.Id) != _dataIdType) continue;
+            _dataList.Add(new DropControlView.ViewData(row));
+            things.Add(new() { Type = _dataIdType.ToMasterElementType(), Id = row.Id });
+            isSteered |= GameData.GetDropControlUpgradeData(row.Id).Level > 0;
+        }
+        var isEven = !isSteered && things.Count > 0;
+        E.SetToggle(_toggleEven, isEven);
+        if (isEven) _even.Set(things);
         _scrollPanel.MarkDataUpdated();
     }
 }
