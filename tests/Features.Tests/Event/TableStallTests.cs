@@ -202,6 +202,26 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         Close(popup);
     }
 
+    [Fact]
+    public void New_snow_asks_only_where_something_is_still_hidden()
+    {
+        var popup = Open(Snow, "tabTreasure");
+        foreach (var isAllFound in new[] { false, true })
+        {
+            for (var cell = 0; cell < 25; cell++)
+                if (cell < 6 || isAllFound && Hunt.Rewards[cell].IsValidAndNotEmpty) Hunt.Play(new(cell % 5, cell / 5), "", 0, out _, out _);
+            GameRun.Part(popup, "Treasure").Get<TreasureHuntPanel>()!.Refresh();
+            var points = Points(Snow);
+            Tap(popup, "productReset/price/pay");
+            run.Run(1);
+            Assert.Equal(isAllFound, UIManager.Instance.GetOpenedUI<UICommon>() is null);
+            Assert.Equal(isAllFound ? 50 : 0, points - Points(Snow));
+            UIManager.Instance.GetOpenedUI<UICommon>()?.OnClickCancel();
+            run.Run(0.5);
+        }
+        Close(popup);
+    }
+
     private static UserEvent.RewardTableData Table => Save.Event.GetOrCreateMainEvent(Kites).RewardTable!;
     private static UserEvent.BrickSmithData Smith => Save.Event.GetOrCreateMainEvent(Harvest).BrickSmith!;
     private static UserEvent.MinerData Miner => Save.Event.GetOrCreateMainEvent(Harvest).Miner!;

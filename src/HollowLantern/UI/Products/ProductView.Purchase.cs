@@ -26,6 +26,8 @@ public sealed partial class ProductView
     /// <summary>Something is being bought at one of all cards. The others wait.</summary>
     public static bool IsProcessing { get; private set; }
 
+    private bool IsAffordable => _price.OrNull()?.Label.ValueState.IsEqualOrGreater() != false;
+
     public void SetCustomRewardAnimation(IRewardAnimation? rewardAnimation) => _customRewardAnimation = rewardAnimation;
 
     public void OnClickInfo()
@@ -42,23 +44,24 @@ public sealed partial class ProductView
             _onPurchaseFailed.Invoke(this, ErrorCode);
             OnPurchaseFailed.SafeInvoke(this, ErrorCode);
         }
-        else if (PlacementData?.ProductData?.CostType == MasterCostType.Item && _price.OrNull()?.Label.ValueState.IsEqualOrGreater() != false)
-            Ask();
+        else if (PlacementData?.ProductData?.CostType == MasterCostType.Item && IsAffordable) Ask("product_purchase_title", "product_purchase_desc", _rewards);
         else Purchase(null);
     }
 
     /// <summary>What was shown in the question is bought, or nothing: a midnight may have put other goods on this card.</summary>
-    private void Ask()
+    /// <param name="textKey">Takes the price.</param>
+    /// <param name="things">What it is about.</param>
+    private void Ask(string titleKey, string textKey, IEnumerable<ElementInfo>? things)
     {
         var (place, custom) = (PlacementData, CustomProductData);
-        UICommon.OpenButton2TextKey("product_purchase_title", "product_purchase_desc", "buy", "cancel", _ =>
+        UICommon.OpenButton2TextKey(titleKey, textKey, "buy", "cancel", _ =>
         {
             if (PlacementData == place && Nullable.Equals(CustomProductData, custom)) Purchase(null);
             else UIManager.Instance.ShowToastTextKey("not_sale_now");
         }, null, ui =>
         {
-            ui.SetElements(_rewards);
-            if (place?.ProductData is { } product) ui.SetPriceMessage("product_purchase_desc", product.CostElementId, C.GetShortNumberString(Math.Max(product.Price - ProductState.PaidCost, 0)));
+            ui.SetElements(things);
+            if (place?.ProductData is { } product) ui.SetPriceMessage(textKey, product.CostElementId, C.GetShortNumberString(Math.Max(product.Price - ProductState.PaidCost, 0)));
         });
     }
 
@@ -68,6 +71,15 @@ public sealed partial class ProductView
         Refresh();
         if (IsBuyable) Purchase(null);
         else if (!IsValid) UIManager.Instance.ShowToast(ErrorCode);
+    }
+
+    /// <summary>For games in which something is lost with the purchase: the player sees it first.</summary>
+    /// <param name="textKey">Takes the price.</param>
+    public void BuyAndLose(string titleKey, string textKey, List<ElementInfo> lost)
+    {
+        Refresh();
+        if (lost.Count > 0 && IsBuyable && IsAffordable) Ask(titleKey, textKey, lost);
+        else BuyWithoutQuestion();
     }
 
     /// <param name="onFinished">Bought, and all of it was seen. A purchase that fails tells the player by itself.</param>

@@ -49,10 +49,10 @@ public sealed class TreasureHuntPanel : TokenPanel
         Refresh(true);
     }
 
-    /// <summary>For the key: a new field.</summary>
+    /// <summary>For the key: a new field, in place of what still lies under the snow of this one.</summary>
     public void OnClickReset()
     {
-        if (!IsPlaying) _productReset.BuyWithoutQuestion();
+        if (!IsPlaying) _productReset.BuyAndLose("hunt_new", "hunt_new_question", C.Merge(null, Data.Hidden));
     }
 
     /// <summary>For the key: opens and closes the list of what is still hidden.</summary>
@@ -130,8 +130,7 @@ public sealed class TreasureHuntPanel : TokenPanel
     {
         if (!_rewardInfo.Exists() || !_rewardInfo.Object.IsActive) return;
         List<ElementCountView.ViewData> hidden = [];
-        for (var i = 0; i < data.Rewards.Count; i++)
-            if (!data.Revealed[i] && data.Rewards[i].IsValidAndNotEmpty) C.MergeElementCount(hidden, new ElementCountView.ViewData { Info = data.Rewards[i], Count = 1 });
+        foreach (var prize in data.Hidden) C.MergeElementCount(hidden, new ElementCountView.ViewData { Info = prize, Count = 1 });
         _rewardInfo.Set(hidden.OrderByDescending(static row => TicketRank(row.Info)).ThenByDescending(static row => row.Info.Grade).ThenBy(static row => row.Info));
     }
 

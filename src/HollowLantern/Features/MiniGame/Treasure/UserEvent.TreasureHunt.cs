@@ -10,6 +10,9 @@ public partial class UserEvent
         /// <summary>Nothing is left to be found.</summary>
         public bool IsEmpty => _rewards.Length == 0 || Array.TrueForAll(_revealed, static cell => cell);
 
+        /// <summary>What still lies under the snow.</summary>
+        public IEnumerable<ElementInfo> Hidden => _rewards.Where((prize, cell) => !_revealed[cell] && prize.IsValidAndNotEmpty);
+
         public void Ready(Point size) => _size = size;
 
         /// <summary>Deals a new board from the bundles "id_0", "id_1" and on. The player starts where nothing lies.</summary>
