@@ -31,13 +31,6 @@ public static partial class C
         return GetTimeDigit(seconds, max > min ? max : min, min, min);
     }
 
-    /// <summary>For small signs: hours and minutes, and from a day on days and hours.</summary>
-    public static string GetCountdown(Timestamp until)
-    {
-        var seconds = until.RemainSecondsInt;
-        return GetTimeDigit(seconds, seconds < Day ? TimeUnit.Minutes : TimeUnit.Hours);
-    }
-
     /// <summary>The units from max to min; those up to the ceiling are rounded up.</summary>
     public static string GetTimeDigit(double seconds, TimeUnit max, TimeUnit min, TimeUnit ceiling)
     {

@@ -44,6 +44,6 @@ public sealed class BuffEventIcon : UIComponent
             return;
         }
         E.LoadIcon(_icon, new ElementId { Type = MasterElementType.Bonus, Id = (int)row.UpgradeType });
-        E.SetText(_textRemainTime, C.GetCountdown(_data.End));
+        E.SetText(_textRemainTime, C.GetTimeMessage(_data.End.RemainSecondsInt));
     }
 }

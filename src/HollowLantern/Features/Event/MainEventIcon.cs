@@ -28,8 +28,8 @@ public sealed class MainEventIcon : UIComponent
         E.LoadIcon(_icon, Data is null ? default : new ElementId { Type = MasterElementType.Event, Tag = Data.Id });
         E.SetToggle(_togglePassActivated, UserData.Data.IsMainEventPassActivated(Data));
         if (State is StateType.Invalid) E.SetText(_textDate, "");
-        else if (State is StateType.Scheduled) E.SetText(_textDate, C.GetCountdown(Data!.Start));
-        else if (State is StateType.Activated) E.SetText(_textDate, C.GetCountdown(Data!.End));
+        else if (State is StateType.Scheduled) E.SetText(_textDate, C.GetTimeMessage(Data!.Start.RemainSecondsInt));
+        else if (State is StateType.Activated) E.SetText(_textDate, C.GetTimeMessage(Data!.End.RemainSecondsInt));
         E.SetToggle(_toggleState, State.ToString().ToLowerInvariant());
         if (_redDot.Exists()) _redDot.Id = Data?.Id ?? "";
     }

@@ -38,7 +38,7 @@ public sealed class WeekendSupplyEventIcon : UIComponent
             if (remote.IsAllContentsUnlocked || (weekend.IsVersionValid && weekend.Start.IsOver && weekend.Delete.IsNotOver && !string.IsNullOrWhiteSpace(weekend.Id))) _data = weekend;
         }
         if (_data is not null && _redDot.Exists()) _redDot.Id = _data.Id ?? "";
-        E.SetText(_textRemainTime, _data is null ? "" : C.GetCountdown(_data.End));
+        E.SetText(_textRemainTime, _data is null ? "" : C.GetTimeMessage(_data.End.RemainSecondsInt));
         E.SetToggle(_toggleClosed, _data?.End.IsOver != false);
         if (_pivot.Object.IsActiveSelf != _data is not null) _pivot.Object.SetActive(_data is not null);
     }

@@ -25,6 +25,6 @@ public sealed class ResetClock : UIComponent
             MasterProductResetType.Month => now.Date.AddDays(1 - now.Day).AddMonths(1),
             _ => now.Date.AddDays(1),
         };
-        _text.SetText(C.GetTimeDigit(Math.Ceiling(((Timestamp)end - Timestamp.Now).TotalSeconds)));
+        _text.SetText(C.GetTimeMessage(((Timestamp)end - Timestamp.Now).TotalSeconds));
     }
 }

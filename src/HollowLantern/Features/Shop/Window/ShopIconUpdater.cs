@@ -5,8 +5,6 @@ namespace HollowLantern;
 /// <summary>A mark that is there while a shop has something to show, with the time until the first of it ends.</summary>
 public sealed class ShopIconUpdater : UIComponent
 {
-    private const int Day = 86400;
-
     /// <summary>Off: the running mode.</summary>
     [Field] private ToggleValue<MasterGameModeType> _gameMode;
     [Field] private string _shopId = "";
@@ -37,7 +35,7 @@ public sealed class ShopIconUpdater : UIComponent
         var hasTime = double.IsFinite(left);
         E.SetToggle(_toggle, isDisplayed);
         E.SetToggle(_toggleTime, hasTime);
-        if (hasTime) E.SetText(_textTime, C.GetTimeDigit(left, left >= Day ? C.TimeUnit.Hours : C.TimeUnit.Minutes));
+        if (hasTime) E.SetText(_textTime, C.GetTimeMessage(left));
     }
 
     protected override void OnEnable()
