@@ -11,6 +11,9 @@ public partial class UIReward : UIPopup
 {
     [Field(IsRequired = true)] private NormalRewardPanel _normalPanel = null!;
 
+    /// <summary>Over plain things.</summary>
+    [Field] private LocalizationText? _textTitle;
+
     /// <summary>For what was drawn, at the end.</summary>
     [Field] private DrawnRewardPanel? _drawnPanel;
 
@@ -54,6 +57,9 @@ public partial class UIReward : UIPopup
             }
             else if (isAnimatingValueAdded) UIManager.Instance.RemoveAnimatingValue(infos);
         });
+
+    /// <summary>For what comes by surprise: says where it is from.</summary>
+    public void SetTitle(string key) => E.SetTextKey(_textTitle, key);
 
     public void OnClickSkip()
     {
