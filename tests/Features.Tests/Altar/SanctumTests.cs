@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using Newtonsoft.Json;
 using static HollowLantern.Features.Tests.GameRun;
 using static MasterData.MasterExtendedGradeType;
 
@@ -102,6 +103,17 @@ public class SanctumTests : IClassFixture<GameRun>
         _run.Shoot("eternity-cubes");
         _run.Run(2);
         Assert.Equal(2, shrine.Data.Id);
+
+        // When none waits any more, the empty list says why.
+        Assert.False(Part(page, "finished").IsActive);
+        var all = M.Data.EternityCubeList.ToDictionary(static row => row.Id, static row => new { id = row.Id, f = (1 << row.ArtifactCount) - 1 });
+        JsonConvert.PopulateObject(JsonConvert.SerializeObject(new { ec = all }), Data);
+        for (var i = 0; i < 2; i++)
+        {
+            _run.Tap(Part(page, "hide"));
+            _run.Run(0.2);
+            Assert.Equal(i == 1, Part(page, "finished").IsActive);
+        }
 
         // The list of a stat names both.
         Assert.Equal(ResultCode.Success, GameRun.Game.SetMysticCubeSlot(copy, 4));

@@ -15,6 +15,9 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
     [Field] private InventoryPanel _copies = null!;
     [Field] private ToggleComponent _toggleUse = null!, _toggleHidden = null!;
 
+    /// <summary>On while nothing is listed, since all are completed.</summary>
+    [Field] private ToggleComponent _toggleFinished = null!;
+
     private int _id, _index;
 
     /// <summary>The shrine that closes just now. It stays in sight for that, whatever else is listed.</summary>
@@ -134,6 +137,7 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
         }
         _list.Show(lines, _row);
         _toggleHidden.IsOn = _isHidingCompleted;
+        _toggleFinished.IsOn = lines.Count == 0;
         var pick = _copies.SelectedId;
         _toggleUse.IsOn = pick.IsValid && Required.EqualWithoutIndex(pick) && !GameData!.IsEquippedArtifact(pick);
     }
