@@ -19,7 +19,7 @@ public sealed class CivilChargeView : UIComponent
     {
         _level = -1;
         E.SetText(_textTarget, $"/{(long)target:N0}");
-        E.SetText(_textSpeed, $"{Speed(level)} → {Speed(level + 1)}");
+        E.SetText(_textSpeed, $"{Speed(level)}\n→ {Speed(level + 1)}"); // Some languages would tear "per second" off its number.
 
         static string Speed(int level) => Localization.Format("per_second_str", "+" + new LargeNumber(Expression.ExplorationCivilChargeSpeed(level)).Display(true));
     }
