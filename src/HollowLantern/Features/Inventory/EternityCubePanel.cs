@@ -18,6 +18,9 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
     /// <summary>On while nothing is listed, since all are completed.</summary>
     [Field] private ToggleComponent _toggleFinished = null!;
 
+    /// <summary>On while there is no copy of the grade that the chosen niche asks for.</summary>
+    [Field] private ToggleComponent _toggleMissing = null!;
+
     private int _id, _index;
 
     /// <summary>The shrine that closes just now. It stays in sight for that, whatever else is listed.</summary>
@@ -138,6 +141,7 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
         _list.Show(lines, _row);
         _toggleHidden.IsOn = _isHidingCompleted;
         _toggleFinished.IsOn = lines.Count == 0;
+        _toggleMissing.IsOn = _id != 0 && GameData!.GetItemCount(ItemKind.Artifact, new ExtendedGradeItemId(Required.Id, Required.Grade)) == 0;
         var pick = _copies.SelectedId;
         _toggleUse.IsOn = pick.IsValid && Required.EqualWithoutIndex(pick) && !GameData!.IsEquippedArtifact(pick);
     }
