@@ -10,6 +10,9 @@ public sealed class CivilChargeView : UIComponent
     [Field] private LocalizationText? _textSpeed, _textTarget, _textRemainTime, _textUpgradeCost;
     [Field] private WiredEvent _onUpgrade;
 
+    /// <summary>On until its first level is bought: before that nothing fills.</summary>
+    [Field] private ToggleComponent? _toggleIdle;
+
     /// <summary>The level whose remaining time stands there; -1 for none.</summary>
     private int _level = -1;
     private LargeNumber _cost = -1;
@@ -18,6 +21,7 @@ public sealed class CivilChargeView : UIComponent
     public void Begin(int level, double target)
     {
         _level = -1;
+        E.SetToggle(_toggleIdle, level == 0);
         E.SetText(_textTarget, $"/{(long)target:N0}");
         E.SetText(_textSpeed, $"{Speed(level)}\n→ {Speed(level + 1)}"); // Some languages would tear "per second" off its number.
 
