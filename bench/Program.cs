@@ -55,6 +55,7 @@ var subjects = new Dictionary<string, Action>
     ["hour"] = HourBench.Run,
     ["rush"] = HourBench.RunCrowded,
     ["beginning"] = BalanceBench.RunBeginning,
+    ["altar"] = AltarBench.Run,
 };
 foreach (var name in args.Length > 0 ? args : [.. subjects.Keys])
 {

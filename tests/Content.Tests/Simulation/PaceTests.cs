@@ -60,6 +60,16 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(pace.Highest(StepKind.Rank), 24, 31);
     }
 
+    /// <summary>He begins anew whenever the altar calls it good. For each candle alone it would take more than four hours, without a prestige more than three.</summary>
+    [Fact]
+    public void Who_follows_the_altars_advice_has_rank_10_on_the_first_evening()
+    {
+        using var battle = Begin();
+        var life = new Life(battle);
+        life.Play(2.6 * 3600);
+        Assert.InRange(new Pace(life.Steps).Highest(StepKind.Rank), 10, 12);
+    }
+
     /// <summary>Copies and prism crystals together decide it: too few of either, and the better grades never come.</summary>
     [Fact]
     public void The_first_legendary_gear_comes_in_the_second_month_of_gears()
