@@ -21,6 +21,9 @@ public sealed class TruthPathPanel : GameContentsUI
     [Field] private ValueLabel? _labelResetCost;
     [Field] private IconLoader? _iconCellInfo;
 
+    /// <summary>On when all walks of the day are done.</summary>
+    [Field] private ToggleComponent? _toggleDayOver;
+
     private int _selectedCellIndex = -1;
     private bool _isFinishing;
 
@@ -169,13 +172,16 @@ public sealed class TruthPathPanel : GameContentsUI
     {
         if (GameData is null) return;
         E.SetTextKey(_textRemainCount, "truth_path_walks", GameData.TruthPathGridCompletedCount, M.Data.TruthPathSetting.DayLimit);
+        E.SetToggle(_toggleDayOver, IsDayOver);
         ShowHint();
     }
+
+    private bool IsDayOver => GameData!.TruthPathGridCompletedCount >= M.Data.TruthPathSetting.DayLimit;
 
     /// <summary>What to do next, while no cell is chosen.</summary>
     private void ShowHint() => E.SetTextKey(_textHint,
         Board.Cells is not null ? QuickMove > 0 ? "truth_path_hint_quick" : "truth_path_hint"
-        : GameData!.TruthPathGridCompletedCount >= M.Data.TruthPathSetting.DayLimit ? "error_truth_path_play_count_exhausted"
+        : IsDayOver ? "error_truth_path_play_count_exhausted"
         : "truth_path_empty");
 
     /// <summary>The board that lies on the stage: the one that is walked on, or the chosen one.</summary>
