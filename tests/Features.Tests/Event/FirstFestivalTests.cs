@@ -1,4 +1,5 @@
 using MasterData;
+using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Event;
 
@@ -48,5 +49,17 @@ public sealed class FirstFestivalTests(GameRun run) : IClassFixture<GameRun>
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>() is not null, 6);
 
         long Points() => UserData.Data.GetEventPoint(row.EventId);
+    }
+    [Fact]
+    public void The_back_key_closes_a_festival_also_while_the_pointer_rests_on_a_tab()
+    {
+        run.SignIn();
+        var popup = run.OpenFestival(Kites, "tabMain");
+        run.Move(GameRun.Part(popup, "tabShop"));
+        run.Run(1);
+        Assert.Equal(UIPanel.StateType.Shown, UIManager.Instance.Object.Find("bubbles")!.GetBelow<HelpBubble>()?.State);
+        run.Press(Engine.Key.Escape);
+        Assert.False(popup.IsActivated);
+        run.Run(1);
     }
 }

@@ -22,6 +22,12 @@ public class NewsTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal("https://localhost/kites", Part(Part(page, "link"), "label").Get<Text>()!.Content);
         run.Tap(Part(page, "link"));
         Assert.Equal("https://localhost/kites", run.App.Device.OpenedAddress?.AbsoluteUri);
+
+        run.Press(Key.Escape); // Folds the page, and leaves the news only then.
+        run.Run(0.6);
+        Assert.True(popup.IsActivated);
+        run.Press(Key.Escape);
+        Assert.False(popup.IsActivated);
         Close(popup);
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>The list of news, and behind it a page for the one that was chosen.</summary>
-public sealed class WebNoticePanel : UIComponent, IScrollController
+public sealed class WebNoticePanel : UIComponent, IScrollController, IStepBack
 {
     private const int ListPage = 0, DetailPage = 1;
 
@@ -41,7 +41,14 @@ public sealed class WebNoticePanel : UIComponent, IScrollController
         _scrollPanel.MarkDataUpdated();
     }
 
-    public void OnClickBack() => MoveTo(ListPage);
+    public void OnClickBack() => GoBack();
+
+    public bool GoBack()
+    {
+        if (!_swipePanel.Exists() || _swipePanel.Index != DetailPage) return false;
+        MoveTo(ListPage);
+        return true;
+    }
 
     public int GetDataCount() => _dataList.Count;
     public object? GetData(int index) => index >= 0 && index < _dataList.Count ? _dataList[index] : default(WebNotice);

@@ -38,7 +38,7 @@ public sealed class KeyName : Component, IPointerEnter, IPointerExit, IPointerCl
     private IEnumerator Tell()
     {
         yield return new WaitForSeconds(Rest, isUnscaled: true);
-        _bubble = UIManager.Instance.ShowHelpBubble(Get<RectTransform>(), _direction, Localization.Get(_text));
+        _bubble = UIManager.Instance.ShowHelpBubble(Get<RectTransform>(), _direction, new HelpBubble.ViewData { Message = Localization.Get(_text), IsPassing = true });
     }
 
     private void Leave()

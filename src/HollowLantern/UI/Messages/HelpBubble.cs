@@ -21,6 +21,9 @@ public partial class HelpBubble : UIPanel, IPoolable, IBackKeyListener
 
         /// <summary>When given, the bubble is seen only while this object is.</summary>
         public SceneObject? ConnectedObject;
+
+        /// <summary>It goes by itself, so the back key is meant for the screen below.</summary>
+        public bool IsPassing;
     }
 
     /// <summary>Its rectangle is the room that the bubble has.</summary>
@@ -71,7 +74,7 @@ public partial class HelpBubble : UIPanel, IPoolable, IBackKeyListener
     /// <summary>The back key takes it before any screen. One that is tied to an object stays until that one goes.</summary>
     public bool OnBackKey()
     {
-        if (State is not (StateType.Showing or StateType.Shown) || Data.ConnectedObject is not null) return false;
+        if (State is not (StateType.Showing or StateType.Shown) || Data.ConnectedObject is not null || Data.IsPassing) return false;
         Hide();
         return true;
     }
