@@ -62,6 +62,7 @@ public static partial class Test
         var rank = game.GameData.Rank + step;
         if (rank < 1 || rank > M.GetRankMax(game.GameMode)) return $"There is no rank {rank}.";
         game.SetRank(rank);
+        TutorialManager.OpenContents(); // As after the show of a new rank.
         return null;
     }
 
