@@ -56,6 +56,23 @@ public class MessageTests : GameStage
         Assert.Equal(new Vector2(0f, 0.5f), body.Pivot);
     }
 
+    [Fact]
+    public void A_bubble_stays_on_the_screen_when_the_window_becomes_narrower_and_goes_back_to_its_part_in_a_wide_one()
+    {
+        var (target, size) = (MakeTarget(240f), App.Screen.Size);
+        var bubble = _manager.ShowHelpBubble(target, new HelpBubble.ViewData { Message = "Look!", ConnectedObject = target.Object })!;
+        Steps(9);
+        RectTransform body = bubble.Object.Find("pivot")!.Rect!, room = _manager.Object.Find("canvas")!.Rect!;
+        Assert.Equal(target.GetWorldRect().Center.X, body.GetWorldRect().Center.X, 2);
+
+        App.Screen.Resize((int)size.X - 200, (int)size.Y);
+        Steps(2);
+        Assert.Equal(room.GetWorldRect().XMax, body.GetWorldRect().XMax, 2);
+        App.Screen.Resize((int)size.X, (int)size.Y);
+        Steps(2);
+        Assert.Equal(target.GetWorldRect().Center.X, body.GetWorldRect().Center.X, 2);
+    }
+
     [Theory]
     [InlineData(0f, DirectionType.Up, true)]
     [InlineData(1f, DirectionType.Up, false)] // At the upper edge.

@@ -13,6 +13,9 @@ public partial class HelpBubble
     /// <summary>What stays free at the sides, as a part of the room's width.</summary>
     [Field] private float _edge;
 
+    /// <summary>Another size of the window changes it.</summary>
+    private Rect _room;
+
     public void Show(RectTransform? target, DirectionType direction, ViewData data)
     {
         _showRoutine?.Stop();
@@ -54,11 +57,8 @@ public partial class HelpBubble
             RefreshLayout();
             yield return null;
 
-            Rect room = _rootCanvas.Rect!.GetWorldRect(), body = _layout.GetWorldRect();
-            var edge = room.Width * _edge;
-            if (body.XMin < room.XMin + edge) _pivot.Position += new Vector3(room.XMin + edge - body.XMin, 0f, 0f);
-            else if (body.XMax > room.XMax - edge) _pivot.Position -= new Vector3(body.XMax - room.XMax + edge, 0f, 0f);
-
+            StayInRoom();
+            Rect room = _room, body = _layout.GetWorldRect();
             // Beside the upper or lower edge there is more room on the other side.
             float above = room.YMax - area.YMax, below = area.YMin - room.YMin;
             var isCut = direction == DirectionType.Up ? body.YMax > room.YMax && below > above
@@ -92,6 +92,17 @@ public partial class HelpBubble
             _arrow.SetNativeSize();
         }
         return anchor;
+    }
+
+    /// <summary>The body stands in the middle of its arrow, or as near as the edges of the room let it.</summary>
+    private void StayInRoom()
+    {
+        _room = _rootCanvas.Rect!.GetWorldRect();
+        var (body, edge, way) = (_layout.GetWorldRect(), _room.Width * _edge, Transform.Position.X - _pivot.Position.X);
+        if (body.XMin + way < _room.XMin + edge) way = _room.XMin + edge - body.XMin;
+        else if (body.XMax + way > _room.XMax - edge) way = _room.XMax - edge - body.XMax;
+        _pivot.Position += new Vector3(way, 0f, 0f);
+        if (_spiritPlace.Exists()) _spiritPlace.Position += new Vector3(way, 0f, 0f);
     }
 
     private void Place(Rect area, Vector2 anchor)

@@ -65,8 +65,9 @@ public partial class HelpBubble
     {
         if (_target is null || !_target.Exists() || !_target.Object.IsActive) return;
         var point = _target.GetWorldRect().Center;
-        if (point == _targetPoint) return;
+        if (point == _targetPoint && _rootCanvas.Rect!.GetWorldRect() == _room) return;
         Transform.Position += new Vector3(point - _targetPoint, 0f);
         _targetPoint = point;
+        StayInRoom();
     }
 }
