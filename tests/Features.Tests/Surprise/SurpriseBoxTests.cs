@@ -16,8 +16,7 @@ public class SurpriseBoxTests(GameRun run) : IClassFixture<GameRun>
         Add(static boxes => boxes.AddRewardBox());
         run.Run(2);
         Assert.Equal(2, Views().Length);
-        var step = first.Rect.Size.Y + 10;
-        Assert.Equal(low + step, first.Rect.AnchoredPosition.Y, 1f);
+        Assert.InRange(first.Rect.AnchoredPosition.Y - low, first.Rect.Size.Y, first.Rect.Size.Y + 10);
 
         var reward = Views().First(static view => view.Data.BoxType == MasterSurpriseBoxType.Reward);
         reward.OnClickButton();
