@@ -68,6 +68,24 @@ public class RedDotTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(Flag.Sub, Check(CheckType.PiggyBank, ""));
     }
 
+    /// <summary>The special shelves, whose marks the shop has later, open some ranks after it.</summary>
+    [Fact]
+    public void Free_cards_and_gems_call_from_the_first_day_of_the_shop_until_they_are_taken()
+    {
+        Assert.Equal(Flag.None, Check(FreeGoods, ""));
+        UserData.Data.UnlockContents(ContentsType.Shop);
+        Assert.Equal(Flag.None, Check(CheckType.Shop, ""));
+        foreach (var shop in (string[])["gacha", "daily"])
+        {
+            Assert.Equal(Flag.Main, Check(FreeGoods, ""));
+            Assert.True(MonetizationManager.TryGetPlacement(MasterGameModeType.Main, shop, shop == "daily" ? 100 : 0, 0, out var place));
+            var isDone = false;
+            MonetizationManager.Instance.Purchase(place, null, false, (_, _, _) => isDone = true);
+            run.RunUntil(() => isDone, limit: 5);
+        }
+        Assert.Equal(Flag.None, Check(FreeGoods, ""));
+    }
+
     /// <summary>Whatever is open and whatever is missing: all answer, and none changes anything.</summary>
     [Fact]
     public void Every_check_answers_in_every_state()

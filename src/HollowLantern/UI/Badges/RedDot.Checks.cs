@@ -103,6 +103,7 @@ public sealed partial class RedDot
         SpecialShop => !IsSaleOpen ? Flag.None : Any(MonthlyShop, WeeklyShop, DailyShop),
         WeeklyShop => !IsSaleOpen ? Flag.None : CheckProduct("weekly", 100),
         DailyShop => !IsSaleOpen ? Flag.None : CheckProduct("daily", 100),
+        FreeGoods => When(IsOpen(ContentsType.Shop) && (CheckProduct("gacha", 0) | CheckProduct("daily", 100)).HasFlag(Flag.Main)), // From the first day of the shop on.
         CheckType.Membership => Offer(ContentsType.Membership, "ms", 0),
 
         MainEventTop => !IsOpen(GameEvent) ? Flag.None : CheckMainEvents(),

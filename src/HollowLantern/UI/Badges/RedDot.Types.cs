@@ -31,7 +31,7 @@ public sealed partial class RedDot
         Mission = 200, Mission_Daily = 201, Mission_DailyEpic = 202, Mission_Achievement = 203,
         Pass = 210, Pass_Field = 211, Pass_Rank = 212, Pass_Traveler = 213,
         PiggyBank = 220, Mine = 230, Booster = 240, Forge = 250, LobbySubMenu = 290,
-        Shop = 300, NormalShop = 301, SpecialShop = 302, MonthlyShop = 303, WeeklyShop = 304, DailyShop = 305, Membership = 310, PrismShop = 350,
+        Shop = 300, NormalShop = 301, SpecialShop = 302, MonthlyShop = 303, WeeklyShop = 304, DailyShop = 305, FreeGoods = 306, Membership = 310, PrismShop = 350,
         MainEventTop = 400, MainEvent = 401, MainEvent_Pass = 402, MainEvent_Shop = 403, MainEvent_Mission = 404,
         WeekendSupplyEvent = 500,
         Oracle = 600, OracleBlessing = 601, OracleMiracle = 602, OracleRevelation = 603, OracleDestiny = 604,
