@@ -51,13 +51,41 @@ internal sealed partial class TextLayout
             AddLine(start, end, width, isNarrowed ? Math.Max(Squeeze, room / width) : 1f);
             return;
         }
+        var even = EvenRoom(start, end, room);
         while (start < end)
         {
-            var cut = FindBetter(start, FindCut(start, end, room), end, room);
+            var cut = FindBetter(start, FindCut(start, end, even), end, room);
             width = WidthOf(start, cut);
             AddLine(start, cut, width, width > room && _body.IsSqueezed ? Math.Max(Squeeze, room / width) : 1f);
             start = cut;
         }
+    }
+
+    /// <summary>
+    /// Three lines or more in the middle of a sign, of which the last would have a few words only, get one length: the least room that needs
+    /// no further line. Two lines share their words by <see cref="FindBetter"/>.
+    /// </summary>
+    private float EvenRoom(int start, int end, float room)
+    {
+        if (_body.Anchor.ToFraction().X != 0.5f) return room;
+        var isTorn = _isTorn;
+        var (lines, before, last) = (0, 0f, 0f);
+        for (var at = start; at < end; lines++)
+        {
+            var cut = FindCut(at, end, room);
+            if (cut < end && !LineBreaks.IsBlank(_cells[cut - 1].Character)) // Chinese and Japanese lines end by their merits.
+            {
+                lines = 0;
+                break;
+            }
+            (before, last, at) = (last, WidthOf(at, cut), cut);
+        }
+        var least = room;
+        if (lines > 2 && last < before * ShortLast)
+            for (var step = room / 4f; step > room / 100f; step /= 2f)
+                if (LinesFrom(start, end, least - step) == lines) least -= step;
+        _isTorn = isTorn; // Only by the lines that come of it.
+        return least;
     }
 
     /// <summary>The end of a line that starts here: the last place that still fits, or the first when none does.</summary>

@@ -76,6 +76,7 @@ public class TextTests
     [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperLeft, 21)]
     [InlineData("등불등불등불 등불등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 14)]
     [InlineData("등불등불 등불을. 등불등불 등불등불등불 등불을", TextAnchor.UpperCenter, 10)]
+    [InlineData("등불등 등불등 등불등 등불등 등불등 등불등 등불등 등불등 등불등 등불등 등불등", TextAnchor.UpperCenter, 16)]
     public void No_word_is_left_over_below_the_middle_of_a_line(string content, TextAnchor anchor, int first)
     {
         using var sheet = new Sheet(400, 200);
