@@ -222,6 +222,21 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
         Close(popup);
     }
 
+    [Fact]
+    public void Escape_puts_the_list_of_hidden_prizes_away_and_only_then_the_festival()
+    {
+        var popup = Open(Snow, "tabTreasure");
+        Tap(popup, "list");
+        run.Run(0.5);
+        var list = GameRun.Part(popup, "rewardInfo");
+        Assert.True(list.IsActive);
+        run.Press(Key.Escape);
+        run.Run(0.5);
+        Assert.Equal((false, UIStateType.Opened), (list.IsActive, popup.UIState));
+        run.Press(Key.Escape);
+        run.RunUntil(() => popup.UIState == UIStateType.Closed, 3);
+    }
+
     private static UserEvent.RewardTableData Table => Save.Event.GetOrCreateMainEvent(Kites).RewardTable!;
     private static UserEvent.BrickSmithData Smith => Save.Event.GetOrCreateMainEvent(Harvest).BrickSmith!;
     private static UserEvent.MinerData Miner => Save.Event.GetOrCreateMainEvent(Harvest).Miner!;

@@ -8,8 +8,6 @@ public class AltarMenuPanel : UIPanel
 {
     [Field] private AltarWindow.SubMenuType _subMenu;
 
-    private readonly List<IStepBack> _steps = [];
-
     /// <summary>For templates: a step back within the page, else back to the altar.</summary>
     public void OnClickBack()
     {
@@ -23,12 +21,7 @@ public class AltarMenuPanel : UIPanel
     }
 
     /// <summary>One step back within the menu; false when only the way out of it is left.</summary>
-    public virtual bool GoBack()
-    {
-        _steps.Clear();
-        Object.GetAllBelow(_steps);
-        return _steps.Exists(static step => step.GoBack());
-    }
+    public virtual bool GoBack() => IStepBack.GoBackBelow(Object);
 
     protected override void OnEnable()
     {

@@ -8,7 +8,6 @@ namespace HollowLantern;
 public sealed class UIMailbox : UIPopup
 {
     [Field] private ScrollPanel? _scrollPanel;
-    [Field] private MailboxPanel? _mailboxPanel;
 
     /// <summary>However far it was scrolled the last time, it begins with the newest letter.</summary>
     protected override void OnShow(float ratio)
@@ -16,7 +15,4 @@ public sealed class UIMailbox : UIPopup
         base.OnShow(ratio);
         if (_scrollPanel.Exists()) _scrollPanel.DirectedNormalizedPosition = 1f;
     }
-
-    /// <summary>An open letter is closed first.</summary>
-    protected override bool OnBackKey() => IsInteractable && _mailboxPanel.OrNull()?.GoBack() == true || base.OnBackKey();
 }

@@ -5,10 +5,10 @@ public abstract class UIPopup : UIBase
 {
     protected override void OnClickDimmedScreen() => Close();
 
-    /// <summary>Does what a tap beside it does, and never lets the key through to what lies below.</summary>
+    /// <summary>Closes what is open on its page, and else does what a tap beside it does. It never lets the key through to what lies below.</summary>
     protected override bool OnBackKey()
     {
-        if (IsInteractable) OnClickDimmedScreen();
+        if (IsInteractable && !IStepBack.GoBackBelow(Object)) OnClickDimmedScreen();
         return true;
     }
 }

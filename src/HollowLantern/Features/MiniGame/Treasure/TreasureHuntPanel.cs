@@ -4,7 +4,7 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>A field under snow. Each move leads to a neighbouring square and uncovers it.</summary>
-public sealed class TreasureHuntPanel : TokenPanel
+public sealed class TreasureHuntPanel : TokenPanel, IStepBack
 {
     /// <summary>The squares hide the bundles of this name, "_" and a number from 0 on.</summary>
     [Field] private string _rewardId = null!;
@@ -60,6 +60,14 @@ public sealed class TreasureHuntPanel : TokenPanel
     {
         if (_toggleRewardInfo.Exists()) _toggleRewardInfo.Toggle();
         ShowHidden(Data);
+    }
+
+    /// <summary>Closes the list of what is still hidden.</summary>
+    public bool GoBack()
+    {
+        if (_toggleRewardInfo.OrNull() is not { IsOn: true }) return false;
+        OnClickRewardInfo();
+        return true;
     }
 
     protected override void OnInit()
