@@ -63,14 +63,7 @@ public sealed class TwoMachinesTests : IDisposable
     [Theory, InlineData(10), InlineData(300)]
     public void Who_puts_back_an_old_copy_and_plays_on_without_the_service_chooses(int seconds)
     {
-        var (folder, copy) = (Path.Combine(_folder, "a"), Path.Combine(_folder, "copy"));
-        Play(1, isReachable: true, seconds: 1);
-        CopyFolder(folder, copy);
-        Play(2, isReachable: true, seconds: 100);
-        Directory.Delete(folder, true);
-        CopyFolder(copy, folder);
-        Play(3, isReachable: false, seconds);
-        Play(4, isReachable: false, seconds: 1);
+        PlayOnFromOldCopy(seconds);
         Assert.Equal(0, _a.Questions);
         Play(5, isReachable: true, seconds: 1);
         Assert.Equal([1, 3, 4, 5], _a.Things);
@@ -80,14 +73,21 @@ public sealed class TwoMachinesTests : IDisposable
         // Nobody has anything to choose any more.
         Play(6, isReachable: true, seconds: 1);
         Assert.Equal(1, _a.Questions);
+    }
 
-        void Play(int thing, bool isReachable, int seconds)
-        {
-            _a.Start(_now = _now.AddHours(1), isReachable);
-            _a.Earn(thing);
-            _a.Play(seconds);
-            _a.End();
-        }
+    /// <summary>The player is told that the other one is kept as a backup. On a full disk it can't be.</summary>
+    [Fact]
+    public void The_game_that_was_not_chosen_stays_at_the_service_until_it_can_be_kept_here()
+    {
+        PlayOnFromOldCopy(seconds: 10);
+        var obstacles = Enumerable.Range(0, 3).Select(number => Path.Combine(_folder, "a", "Data", $"ud_kept{number}_tmp")).ToList();
+        obstacles.ForEach(static path => Directory.CreateDirectory(path));
+        Play(5, isReachable: true, seconds: 1);
+        Assert.Equal([1, 3, 4, 5], _a.Things);
+        obstacles.ForEach(Directory.Delete);
+        _a.Prefer(keepsOwn: false);
+        Play(6, isReachable: true, seconds: 1);
+        Assert.Equal([1, 2, 6], _a.Things);
     }
 
     public void Dispose()
@@ -95,6 +95,27 @@ public sealed class TwoMachinesTests : IDisposable
         _a.Dispose();
         _b.Dispose();
         Directory.Delete(_folder, true);
+    }
+
+    /// <summary>Thing 2 is at the service only, and 3 and 4 are only here.</summary>
+    private void PlayOnFromOldCopy(int seconds)
+    {
+        var (folder, copy) = (Path.Combine(_folder, "a"), Path.Combine(_folder, "copy"));
+        Play(1, isReachable: true, seconds: 1);
+        CopyFolder(folder, copy);
+        Play(2, isReachable: true, seconds: 100);
+        Directory.Delete(folder, true);
+        CopyFolder(copy, folder);
+        Play(3, isReachable: false, seconds);
+        Play(4, isReachable: false, seconds: 1);
+    }
+
+    private void Play(int thing, bool isReachable, int seconds)
+    {
+        _a.Start(_now = _now.AddHours(1), isReachable);
+        _a.Earn(thing);
+        _a.Play(seconds);
+        _a.End();
     }
 
     private static void CopyFolder(string from, string to)

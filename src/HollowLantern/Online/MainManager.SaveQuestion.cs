@@ -52,13 +52,13 @@ public partial class MainManager
         }
         else if (await AskWhichSave(other) is { } chosen)
         {
-            if (chosen != other)
+            if (!(chosen == other ? UserData.Exchange(other) : UserData.Prefer(other)))
             {
-                UserData.Prefer(other);
-                ReserveCloudSave();
+                _isSaveQuestionAsked = true; // Each upload would ask again, as long as the disk is full.
+                UICommon.OpenError(ResultCode.DataSaveError);
             }
-            else if (UserData.Exchange(other)) Main.ReturnToTitle();
-            else UICommon.OpenError(ResultCode.DataSaveError);
+            else if (chosen == other) Main.ReturnToTitle();
+            else ReserveCloudSave();
         }
     }
 }

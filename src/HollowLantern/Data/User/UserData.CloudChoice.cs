@@ -49,8 +49,8 @@ public partial class UserData
         if (step == Step.Ask)
         {
             if (await MainManager.AskWhichSave(latest!) is not { } chosen) return (ResultCode.Success, false); // The save of this machine goes on, and stays here.
-            if (chosen == Data) Prefer(latest!);
-            else Install(latest!);
+            if (chosen != Data) Install(latest!);
+            else if (!Prefer(latest!)) throw new IOException("The save there can't be kept here, so it doesn't give way.");
         }
         else if (step == Step.Take)
         {
@@ -155,13 +155,14 @@ public partial class UserData
         (_settled, BackUpData, IsGameChosen) = ((Player, set.Sequence, set.Latest?._line), set.BackUp, false);
     }
 
-    /// <summary>The save of this machine goes on in the place of that one, which is kept here.</summary>
-    internal static void Prefer(UserData other)
+    /// <summary>The save of this machine goes on in the place of that one, which is kept here. False when it can't be; then it stays where it is.</summary>
+    internal static bool Prefer(UserData other)
     {
+        if (!Keep(other.Copy())) return false;
         Data._chosenBy = Player; // The program may end before this save goes up.
         Data.Join(other);
-        Keep(other);
         SaveToFile();
+        return true;
     }
 
     /// <summary>During play the player has chosen the other save: the title loads it. False when it can't be written; then play goes on.</summary>
