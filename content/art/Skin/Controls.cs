@@ -26,13 +26,6 @@ public static class Controls
         yield return Picture.Sliced("Skin/tab", 52, 44, 20, c => c.Block(Rounded(0, 0, 52, 44, 16), Ivory, 4, 3.5f, .3f));
         yield return Picture.Sliced("Skin/tab_chosen", 52, 50, 20, c => c.Block(Rounded(0, 0, 52, 50, 16), Honey, 6, 3.5f, .3f));
         yield return Picture.Sliced("Skin/main_tab", 72, 104, 30, c => c.Block(Rounded(0, 0, 72, 104, 22), Ivory, 6, 4, .3f));
-        yield return Picture.Sliced("Skin/main_tab_pressed", 72, 104, 30, c =>
-        {
-            c.Paint(Rounded(-2, 1, 76, 112, 24), Night.Alpha(.4f));
-            var face = Rounded(0, 5, 72, 104, 22);
-            c.Block(face, new Lacquer(Ivory.Mid, Mix(Ivory.Mid, Ivory.Deep, .4f), Ivory.Deep, Ivory.Lip), 1, 2.5f, 0);
-            c.InnerShade(face, 5, 4, Ivory.Lip.Alpha(.5f));
-        });
     }
 
     private static IEnumerable<Picture> Slider()
@@ -82,11 +75,8 @@ public static class Controls
     /// What shows the way through long pages, trees and lists.
     private static IEnumerable<Picture> Guides()
     {
-        yield return Picture.Sliced("Skin/scrollbar", 12, 32, 6, c => c.Recess(Rounded(0, 0, 12, 32, 6), WoodRecess));
-        yield return Picture.Sliced("Skin/scrollbar_thumb", 12, 32, 6, c => c.Block(Rounded(1, 1, 10, 29, 5), Wood, 1, 2, .2f));
         yield return new Picture("Skin/page_dot", 16, 16, c => c.Recess(Circle(8, 8, 7), WoodRecess));
         yield return new Picture("Skin/page_dot_on", 16, 16, c => c.Block(Circle(8, 8, 7), Honey, 1.5f, 2, .3f));
-        yield return Picture.Sliced("Skin/grip", 64, 10, 5, c => c.Recess(Rounded(0, 0, 64, 10, 5), WoodRecess));
         yield return Picture.Sliced("Skin/divider", 24, 4, 1, c =>
         {
             c.Paint(Square(Box(0, 0, 24, 2)), Hex("#D9B98A"));

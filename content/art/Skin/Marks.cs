@@ -36,7 +36,6 @@ public static class Marks
             c.Paint(Circle(9, 9, 12), Cream);
             c.Block(Circle(9, 9, 9), Cherry, 0, 2.2f, 0);
         });
-        yield return new Picture("Skin/pointer", 84, 84, c => c.Toy("HandPointingUp", 42, 42, 76, Honey, -30)) { Pivot = new(.35f, .95f) };
         yield return new Picture("Skin/rays", 400, 400, c => c.Sunburst(200, 200, 200)) { Room = 4 };
         yield return new Picture("Skin/ring", 128, 128, c => c.Paint(Circle(64, 64, 58).Stroked(6), Fill(White).Blurred(1.5f)));
         for (var frame = 1; frame <= ShineFrames; frame++)
