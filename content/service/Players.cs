@@ -41,13 +41,13 @@ public static class Players
     }
 
     /// <summary>
-    /// When the simulated player overtakes somebody. A tenth is behind him before the board opens, then three go by on each day of
-    /// the first month, and from then on it takes longer and longer.
+    /// When the simulated player overtakes somebody. A tenth is behind him on the evening on which the board opens, then three go
+    /// by on each day of the first month, and from then on it takes longer and longer.
     /// </summary>
     private static double DayOfMeeting(int player)
     {
         const int Behind = 20, Monthly = 100;
-        const double Opening = 1.1, Month = 31;
+        const double Opening = 0.5, Month = 31;
         // Neighbours in the list stand far from each other on the board.
         var place = player * 77 % Names.Length;
         if (place < Behind) return Opening * (0.9 + 0.1 * place / Behind);
