@@ -50,6 +50,7 @@ public sealed class FirstFestivalTests(GameRun run) : IClassFixture<GameRun>
 
         long Points() => UserData.Data.GetEventPoint(row.EventId);
     }
+
     [Fact]
     public void The_back_key_closes_a_festival_also_while_the_pointer_rests_on_a_tab()
     {

@@ -68,8 +68,12 @@ public class MessageTests : GameStage
         App.Screen.Resize((int)size.X - 200, (int)size.Y);
         Steps(2);
         Assert.Equal(room.GetWorldRect().XMax, body.GetWorldRect().XMax, 2);
-        App.Screen.Resize((int)size.X, (int)size.Y);
-        Steps(2);
+        foreach (var height in (float[])[size.Y / 2, size.Y * 2, size.Y]) // It keeps to its part's height, too, however the window is dragged.
+        {
+            App.Screen.Resize((int)size.X, (int)height);
+            Steps(2);
+            Assert.Equal(target.GetWorldRect().YMax, body.GetWorldRect().YMin, 2);
+        }
         Assert.Equal(target.GetWorldRect().Center.X, body.GetWorldRect().Center.X, 2);
     }
 

@@ -16,6 +16,9 @@ public partial class HelpBubble
     /// <summary>Another size of the window changes it.</summary>
     private Rect _room;
 
+    /// <summary>The point of its part that the arrow touches.</summary>
+    private Vector2 _anchor;
+
     public void Show(RectTransform? target, DirectionType direction, ViewData data)
     {
         _showRoutine?.Stop();
@@ -46,12 +49,11 @@ public partial class HelpBubble
         }
         for (var isTurned = false; ; isTurned = true)
         {
-            var anchor = Turn(direction);
+            _anchor = Turn(direction);
             yield return null;
 
             var area = target.Exists() ? target.GetWorldRect() : default;
-            Place(area, anchor);
-            _targetPoint = area.Center;
+            Place(area);
             yield return null;
 
             RefreshLayout();
@@ -70,7 +72,7 @@ public partial class HelpBubble
 
         HideImmediately();
         SetAlpha(1f);
-        PlaceSpirit(direction, target);
+        CallSpirit(target);
         Show();
         _isObjectConnected = data.ConnectedObject.Exists();
     }
@@ -98,22 +100,21 @@ public partial class HelpBubble
     private void StayInRoom()
     {
         _room = _rootCanvas.Rect!.GetWorldRect();
-        var (body, edge, way) = (_layout.GetWorldRect(), _room.Width * _edge, Transform.Position.X - _pivot.Position.X);
-        if (body.XMin + way < _room.XMin + edge) way = _room.XMin + edge - body.XMin;
-        else if (body.XMax + way > _room.XMax - edge) way = _room.XMax - edge - body.XMax;
-        _pivot.Position += new Vector3(way, 0f, 0f);
-        if (_spiritPlace.Exists()) _spiritPlace.Position += new Vector3(way, 0f, 0f);
+        var (body, edge) = (_layout.GetWorldRect(), _room.Width * _edge);
+        if (body.XMin < _room.XMin + edge) _pivot.Position += new Vector3(_room.XMin + edge - body.XMin, 0f, 0f);
+        else if (body.XMax > _room.XMax - edge) _pivot.Position -= new Vector3(body.XMax - _room.XMax + edge, 0f, 0f);
     }
 
-    private void Place(Rect area, Vector2 anchor)
+    private void Place(Rect area)
     {
-        var point = new Vector3(area.Position + area.Size * anchor, Transform.Position.Z);
+        _targetPoint = area.Center;
+        var point = new Vector3(area.Position + area.Size * _anchor, Transform.Position.Z);
         Transform.Position = point;
         foreach (var part in (RectTransform?[])[_arrowPivot, _pivot])
         {
             if (!part.Exists()) continue;
-            part.AnchorMin = part.AnchorMax = anchor;
-            part.Pivot = Vector2.One - anchor;
+            part.AnchorMin = part.AnchorMax = _anchor;
+            part.Pivot = Vector2.One - _anchor;
             part.Position = point;
         }
     }
