@@ -52,7 +52,8 @@ public sealed partial class ScrollPanel
     public void MoveTo(int index, bool center, float frontOffset, float backOffset)
     {
         if (!Content.Exists() || Controller is not { } controller) return;
-        // The data may be newer than the layout.
+        // The window and the data may be newer than the layout.
+        App.Layouts.RebuildMarked();
         Content.SetSize(Axis, Find(controller, index).Length);
         MoveTo(GetPositionTo(index, center, frontOffset, backOffset));
     }
