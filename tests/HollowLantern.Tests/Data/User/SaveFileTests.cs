@@ -16,6 +16,7 @@ public sealed class SaveFileTests : IDisposable
 
     public void Dispose()
     {
+        WaitForSaves();
         foreach (var folder in Directory.GetDirectories(DataUtil.DataPath, "ud*")) Directory.Delete(folder);
         UserData.DeleteInFile();
         Surroundings.Time = _usual;
