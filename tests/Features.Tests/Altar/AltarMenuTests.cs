@@ -125,17 +125,6 @@ public class AltarMenuTests : IClassFixture<GameRun>
         UserData.Data.SetSystemAssist(MasterSystemAssistType.SoulAltar, false);
         _run.Run(0.2);
         Assert.False(assist.IsActive);
-
-        // However many are lit, the next one is in sight, and so is the one after it.
-        Data.SetSoul(C.ParseLargeNumberWithCache(M.Data.GetSoulAltar(20).Cost));
-        for (var level = 4; level < 12; level++) GameRun.Game.ActivateSoulAltar(level);
-        _run.Run(0.2);
-        foreach (var level in (int[])[12, 13])
-        {
-            _run.Tap(GameRun.Part(Row(menu, level).Object, "buy").Path);
-            _run.Run(0.2);
-            Assert.Equal(level, Data.SoulAltarLevel);
-        }
         Assert.Empty(_run.Errors);
     }
 

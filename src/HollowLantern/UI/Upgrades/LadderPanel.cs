@@ -16,9 +16,6 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
     private readonly List<int> _ids = [];
     private bool _isChanged, _isPlaced;
 
-    /// <summary>The row that the list has followed to.</summary>
-    private int _next = -1;
-
     protected override MasterSystemAssistType AssistType => _ladder.Assist;
     protected override int NextIndex => _ladder.NextIndex(Game!, _ids);
 
@@ -47,19 +44,22 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
 
     protected override bool IsAssistAvailable(Game game, double ratio) => _ladder.IsAssistAvailable(game, ratio);
 
-    protected override ResultCode Assist(Game game, double ratio, out int count) => _ladder.UseAssist(game, ratio, out count);
+    protected override ResultCode Assist(Game game, double ratio, out int count)
+    {
+        var result = _ladder.UseAssist(game, ratio, out count);
+        if (count > 0 && _ladder.IsFollowed) Main.NextFrame(this, OnClickQuickDown);
+        return result;
+    }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (GameData is null) return;
-        if (_ladder.IsFollowed) Follow();
-        else if (!_isPlaced)
+        if (!_isPlaced && GameData is not null)
         {
             _isPlaced = true;
             GoToFirstSight();
         }
-        if (!_isChanged) return;
+        if (!_isChanged || GameData is null) return;
         _isChanged = false;
         if (_ladder.IsChanging) RefreshList();
         else
@@ -70,18 +70,14 @@ public sealed class LadderPanel : AssistedUpgradeListPanel
         RefreshAssistState();
     }
 
-    /// <summary>Whenever another row is the next one: it and the one above it are in sight, and of those below as many as there is room for.</summary>
-    private void Follow()
-    {
-        if (NextIndex is var next && next == _next) return;
-        _next = next;
-        OnClickQuickUp();
-        MoveTo(Math.Min(next + 1, _ids.Count - 1));
-    }
-
-    /// <summary>A list is first seen where there is something left to buy: not at a wall of finished rows.</summary>
+    /// <summary>A ladder from the bottom up is first seen there, others where there is something left to buy: not at a wall of finished rows.</summary>
     private void GoToFirstSight()
     {
+        if (ScrollPanel.IsReversed)
+        {
+            OnClickQuickUp();
+            return;
+        }
         var open = _ids.FindIndex(id => !_ladder.IsFinished(Game!, id));
         if (open > SeenAtOnce && !_ladder.IsLocked(Game!, _ids[open])) MoveTo(Math.Min(open + 1, _ids.Count - 1)); // It comes up from below, and some finished ones stay in sight.
     }
