@@ -2,7 +2,6 @@ namespace HollowLantern;
 
 public partial class MainManager
 {
-#pragma warning disable CS0067 // Live events are told once there are some.
     /// <summary>The network is there again.</summary>
     public event Action? OnNetworkStateChanged;
 
@@ -19,7 +18,6 @@ public partial class MainManager
     public event Action? OnMainEventChanged;
 
     public event Action? OnBuffEventChanged;
-#pragma warning restore CS0067
 
     /// <summary>The player touched a weapon in its panel.</summary>
     public event Action<int>? OnSelectWeapon;
