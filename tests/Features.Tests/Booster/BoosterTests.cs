@@ -26,7 +26,7 @@ public class BoosterTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(improvement, Data.BoosterPoint);
 
         GameRun.Part(screen, "toggleTab").Get<QuenAsset.ToggleGroupComponent>()!.Value = "upgrade";
-        run.Run(0.2);
+        run.Run(0.5);
         run.Tap(GameRun.Part(GameRun.Part(screen, "BoosterImprove"), "cost").Path);
         Assert.Equal((2, 0L), (Data.GetBoosterData(MasterBoosterType.Gold).Level, (long)Data.BoosterPoint));
 

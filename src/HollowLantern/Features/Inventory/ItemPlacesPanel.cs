@@ -8,9 +8,6 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
     /// <summary>The one in the middle.</summary>
     private const int FirstPlace = 4;
 
-    /// <summary>"Take out" appears where "Put in" was. A second click on it so soon was meant for the first key.</summary>
-    private const double RestAfterFill = 0.6;
-
     [Field] private ItemHolderView[] _holders = null!;
 
     /// <summary>What is seen before a holder is opened, and with it.</summary>
@@ -37,7 +34,6 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
 
     private int _id, _chosen = FirstPlace;
     private bool _isChanged;
-    private double _filledAt = double.NegativeInfinity;
     private readonly List<TimeComponent> _wheels = [];
     private int _filled;
 
@@ -86,20 +82,13 @@ public sealed class ItemPlacesPanel : GameContentsUI, IStepBack
 
     public void OnClickUnlock() => Change(game => game.UnlockPlace(Kind, _id, _chosen));
 
-    public void OnClickUnequip()
-    {
-        if (App.Clock.UnscaledTime - _filledAt > RestAfterFill) Change(game => game.ClearPlace(Kind, _id, _chosen));
-    }
+    public void OnClickUnequip() => Change(game => game.ClearPlace(Kind, _id, _chosen));
 
     public void OnClickEquip()
     {
         var pick = _copies.SelectedId;
         if (!pick.IsValid) UIManager.Instance.ShowToast(Kind.NothingChosen);
-        else if (Change(game => game.FillPlace(Kind, pick, _chosen)))
-        {
-            _filledAt = App.Clock.UnscaledTime;
-            if (_fxFill.Exists()) _fxFill.Play();
-        }
+        else if (Change(game => game.FillPlace(Kind, pick, _chosen)) && _fxFill.Exists()) _fxFill.Play();
     }
 
     private bool Change(Func<Game, ResultCode> command)
