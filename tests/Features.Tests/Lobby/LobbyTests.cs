@@ -46,6 +46,11 @@ public class LobbyTests(GameRun run) : IClassFixture<GameRun>
         run.Tap(Main + "/tweenSheet/sheet/lift"); // Where the slots are.
         run.Run(0.5);
         Assert.Equal((true, 0), (Window.IsHigh, Page));
+        run.Tap(Pages + "/fieldTab");
+        run.Run(0.05);
+        run.Tap(Pages + "/researchTab"); // The pages are just passing it.
+        run.Run(0.5);
+        Assert.Equal((true, 1), (Window.IsHigh, Page));
     }
 
     [Fact]

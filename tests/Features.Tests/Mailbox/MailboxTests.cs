@@ -58,6 +58,9 @@ public class MailboxTests : IClassFixture<GameRun>
         _run.Run(0.6);
         Assert.Equal(UIStateType.Opened, popup.UIState);
         _run.Tap(Row(popup, "fresh").Object);
+        _run.Press(Key.Escape); // At once, while the letter still comes in.
+        _run.Run(0.6);
+        Assert.Equal(UIStateType.Opened, popup.UIState);
         Close(popup);
     }
 

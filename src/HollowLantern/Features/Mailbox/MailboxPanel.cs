@@ -75,7 +75,7 @@ public sealed class MailboxPanel : UIComponent, IScrollController, IStepBack
 
     public bool GoBack()
     {
-        if (!_swipePanel.Exists() || _swipePanel.Index != DetailPage) return false;
+        if (!_swipePanel.Exists() || _swipePanel.StartIndex != DetailPage) return false;
         _swipePanel.MoveToIndex(ListPage);
         return true;
     }

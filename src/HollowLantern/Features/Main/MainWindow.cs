@@ -44,7 +44,7 @@ public sealed partial class MainWindow : LobbyWindow
     public void OnClickQuickDown()
     {
         if (!_swipePanel.Exists()) return;
-        switch (_swipePanel.Index)
+        switch (_swipePanel.StartIndex)
         {
             case WeaponPage: _weaponPanel.OrNull()?.OnClickQuickDown(); break;
             case ResearchPage: _researchPanel.OrNull()?.OnClickQuickDown(); break;
@@ -56,7 +56,7 @@ public sealed partial class MainWindow : LobbyWindow
     public void OnClickQuickUp()
     {
         if (!_swipePanel.Exists()) return;
-        switch (_swipePanel.Index)
+        switch (_swipePanel.StartIndex)
         {
             case WeaponPage: _weaponPanel.OrNull()?.OnClickQuickUp(); break;
             case ResearchPage: _researchPanel.OrNull()?.OnClickQuickUp(); break;

@@ -45,7 +45,7 @@ public sealed class WebNoticePanel : UIComponent, IScrollController, IStepBack
 
     public bool GoBack()
     {
-        if (!_swipePanel.Exists() || _swipePanel.Index != DetailPage) return false;
+        if (!_swipePanel.Exists() || _swipePanel.StartIndex != DetailPage) return false;
         MoveTo(ListPage);
         return true;
     }
