@@ -6,6 +6,7 @@ using Gallery;
 using HollowLantern;
 using HollowLantern.Desktop;
 
+var console = new Log(); // It takes no harm from a terminal that is closed.
 CommandLine line;
 try
 {
@@ -13,12 +14,12 @@ try
 }
 catch (FormatException e)
 {
-    Console.Error.WriteLine(e.Message);
+    console.Error(e.Message);
     return 2;
 }
 if (line.IsHelp)
 {
-    Console.WriteLine(CommandLine.Help);
+    console.Info(CommandLine.Help);
     return 0;
 }
 if (line.Language is { } language)
@@ -29,7 +30,7 @@ if (line.Language is { } language)
 }
 if (!line.IsHeadless && !Window.HasDisplay)
 {
-    Console.WriteLine($"There is no display here: playing {line.Length ?? 20} seconds without one, with pictures into shots/.");
+    console.Info($"There is no display here: playing {line.Length ?? 20} seconds without one, with pictures into shots/.");
     line = line with { IsHeadless = true, Length = line.Length ?? 20, Commands = line.Commands ?? Tour(line.Length ?? 20) };
 }
 
@@ -48,7 +49,7 @@ var data = line.Data ?? (line.IsHeadless ? null : Folders.Data);
 using var alone = data is null || line.IsGallery ? null : OneRun.Begin(data, line.Address);
 if (alone is null && data is not null && !line.IsGallery)
 {
-    Console.Error.WriteLine("This game is running already.");
+    console.Error("This game is running already.");
     return 1;
 }
 
