@@ -21,6 +21,7 @@ public class LanguagesPageTests
         Assert.Equal(["葦の弓", "紙の扇", "残り1日2時間"], Words()[..3]);
         view.Tap("Languages/Image/keys");
         Assert.Contains("confirm", Words());
+        view.Run(0.5f);
         view.Tap("Languages/Image/keys");
         view.Tap("Languages/Image/GridLayout/english");
         Assert.Equal(english, Words());

@@ -23,6 +23,7 @@ public class LibraryPageTests
         Assert.True(page.IsRunning);
         view.Tap("Library/below/shown");
         Assert.False(page.IsRunning);
+        view.Run(0.5f);
         view.Tap("Library/below/shown");
         view.Run(0.1f);
         Assert.False(page.IsRunning);

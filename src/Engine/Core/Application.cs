@@ -63,7 +63,7 @@ public sealed class Application : IDisposable
         _input = new InputRouter(Input, Pointer, Keys);
         Window = options.Window is { } window ? Window.Open(window, Screen, Input, Keys, Log) : null;
         Clipboard = new Clipboard(Window);
-        Device = new Device(options, Window, Log);
+        Device = new Device(options, Window, Pointer, Log);
         Preferences = new Preferences(options.DataFolder, Log);
         Lifetime = new Lifetime(MainThread, Log);
         FrameLimiter = new FrameLimiter(Window);

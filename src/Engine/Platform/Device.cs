@@ -13,13 +13,14 @@ public enum DeviceStore { None, GooglePlay, AppStore }
 /// <summary>The one place that answers what the game asks about the machine, and that opens addresses on it.</summary>
 public sealed class Device : IDisposable
 {
+    private readonly Pointer _pointer;
     private readonly Log _log;
     private readonly bool _isShared;
     private readonly string? _content;
     private volatile bool _hasNetwork, _isNetworkKnown;
 
-    internal Device(ApplicationOptions options, Window? window, Log log) =>
-        (_log, _isShared, _content, Version, Culture) = (log, window is not null, options.ContentFolder, options.Version, CultureInfo.CurrentUICulture);
+    internal Device(ApplicationOptions options, Window? window, Pointer pointer, Log log) =>
+        (_pointer, _log, _isShared, _content, Version, Culture) = (pointer, log, window is not null, options.ContentFolder, options.Version, CultureInfo.CurrentUICulture);
 
     /// <summary>The game has shops and online settings for phones only, so a desktop counts as one.</summary>
     public DevicePlatform Platform => DevicePlatform.Android;
@@ -78,7 +79,7 @@ public sealed class Device : IDisposable
             return false;
         }
         OpenedAddress = page;
-        if (!_isShared || SDL_OpenURL(page.AbsoluteUri)) return true;
+        if (!_isShared || _pointer.IsDoubleClick || SDL_OpenURL(page.AbsoluteUri)) return true; // The first half has opened it.
         _log.Warning($"Can't open {page.GetLeftPart(UriPartial.Path)}: {SDL_GetError()}."); // The rest may be a token.
         return false;
     }

@@ -20,6 +20,9 @@ public class EventTabTests(GameRun run) : IClassFixture<GameRun>
         foreach (var isOn in (bool[])[true, false])
         {
             run.Tap(replay.Path);
+            run.Run(0.15);
+            run.Tap(replay.Path); // A double click is one click.
+            run.Run(0.5);
             Assert.Equal((isOn, isOn), (data.GetNumberStateValue(UserState.UI_Challenge_Chaos_AutoPlay) > 0, replay.Get<ToggleComponent>()!.IsOn));
         }
         run.Tap(GameRun.Part(UIManager.Instance.GetOpenedUI<UILobby>()!, "exchange").Path);

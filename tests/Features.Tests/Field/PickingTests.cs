@@ -20,6 +20,8 @@ public class PickingTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(before + 1, GameRun.Game.GameData.GetResearchData(3002).Level);
         run.Tap(Studies + "/tierView (0)");
         run.Run(0.2);
+        run.Tap(Studies + "/tierView (0)"); // A double click folds it, too.
+        run.Run(0.5);
         Assert.True(GameRun.Game.GameData.GetTierData(1).IsFolded);
         run.Tap(Studies + "/tierView (0)");
         run.Run(0.2);

@@ -28,6 +28,7 @@ public class SettingsTests(GameRun run) : IClassFixture<GameRun>
         UserConfig.Save(Usual with { ScreenSaverDisabled = true }); // By somebody else, while it is open.
         run.Tap(Reach(settings, id));
         run.Run(0.2);
+        run.Tap(Reach(settings, id)); // A double click is one click.
         Assert.Equal(expected(Usual with { ScreenSaverDisabled = true }), UserConfig.Load());
         Assert.True(works());
         run.Tap(Reach(settings, id));

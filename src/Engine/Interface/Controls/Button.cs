@@ -7,10 +7,16 @@ public class Button : Selectable, IPointerClick
 
     public event Action? Clicked;
 
+    /// <summary>Each click turns something over, and the second half of a double click doesn't turn it back.</summary>
+    public bool IsSwitch { get; set; }
+
     /// <summary>What the template wired to the click.</summary>
     public WiredEvent WiredClick => _wiredClick;
 
-    public virtual void OnPointerClick(PointerEvent pointer) => Click();
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (!IsSwitch || !App.Pointer.IsDoubleClick) Click();
+    }
 
     /// <summary>Does what a click of the player does.</summary>
     public void Click()

@@ -3,7 +3,7 @@ namespace HollowLantern;
 /// <summary>A sign that a key lets down over the page. The way back takes it up first.</summary>
 public sealed class HangingSign : UIPanel, IStepBack
 {
-    public void Toggle() => Set(State is not (StateType.Showing or StateType.Shown), isImmediately: false);
+    public void Toggle() => MakeToggle();
 
     public bool GoBack()
     {

@@ -135,6 +135,7 @@ public sealed partial class CardPanel : GameContentsUI, IScrollController
     /// <summary>A tap on the chosen card takes the choice back.</summary>
     private void OnSelectView(CardView? view)
     {
+        if (App.Pointer.IsDoubleClick) return;
         var id = view.Exists() ? view.Data.Info.Id : 0;
         if (id == _selectedId) id = 0;
         SetSelectedId(id, false);

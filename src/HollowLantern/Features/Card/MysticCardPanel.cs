@@ -90,6 +90,7 @@ public sealed partial class MysticCardPanel : GameContentsUI
 
     private void OnSelectView(CardView? view)
     {
+        if (App.Pointer.IsDoubleClick) return;
         var id = view.Exists() ? view.Data.Info.Id : 0;
         SetSelectedId(id == _selectedId ? 0 : id, false);
     }

@@ -49,6 +49,7 @@ public sealed partial class FieldPanel : UpgradeListPanel
 
     public void OnClickLock()
     {
+        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetNumberState(UserState.UI_Field_Locked, UserData.Data.GetNumberStateValue(UserState.UI_Field_Locked) < 1 ? 1 : 0);
         RefreshState();
     }
@@ -117,6 +118,7 @@ public sealed partial class FieldPanel : UpgradeListPanel
 
     private void OnSelectDivineBeast(FieldView view)
     {
+        if (App.Pointer.IsDoubleClick) return;
         var id = FieldView.FindDivineBeast(view.Data.Master.Level);
         SetSelectedId(id == _selectedId ? 0 : id, false);
     }

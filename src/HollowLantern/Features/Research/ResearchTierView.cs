@@ -45,7 +45,7 @@ public sealed class ResearchTierView : ScrollComponent<ResearchTierView.ViewData
 
     public void OnClickExpand()
     {
-        if (GameManager.Instance.Game is not { } game || GetAbove<UpgradeListPanel>()?.TakesClick() == false) return;
+        if (App.Pointer.IsDoubleClick || GameManager.Instance.Game is not { } game || GetAbove<UpgradeListPanel>()?.TakesClick() == false) return;
         var data = game.GameData.GetTierData(Data.Tier);
         game.SetTierData(Data.Tier, data with { IsFolded = !data.IsFolded });
     }

@@ -19,7 +19,10 @@ public sealed class FoldingStage : UIComponent
 
     private RectTransform Stage => Rect!;
 
-    public void Toggle() => Fold(!IsFolded);
+    public void Toggle()
+    {
+        if (!App.Pointer.IsDoubleClick) Fold(!IsFolded);
+    }
 
     public void Fold(bool isFolded)
     {

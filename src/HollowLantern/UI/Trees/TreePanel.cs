@@ -60,6 +60,7 @@ public abstract class TreePanel : GameContentsUI, IStepBack
 
     public void OnClickOneTouch()
     {
+        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetNumberState(_oneTouchStateId, IsOneTouch ? 0 : 1);
         RefreshOneTouch();
     }
@@ -117,7 +118,7 @@ public abstract class TreePanel : GameContentsUI, IStepBack
     {
         if (!IsOneTouch)
         {
-            Select(id == _map.SelectedId ? 0 : id);
+            if (!App.Pointer.IsDoubleClick) Select(id == _map.SelectedId ? 0 : id);
             return;
         }
         if (GameData is null || IsLit(id)) return;

@@ -104,8 +104,9 @@ public partial class UIPanel : UIComponent, IPostProcessAsset
         return IsMeant(transition) ? Start(HideRoutineInternal()) : null;
     }
 
-    /// <summary>Shows what is hidden or going, hides everything else.</summary>
-    public SafeCoroutine? Toggle(Action? onEnd = null) => _state is StateType.Hiding or StateType.Hidden ? Show(onEnd) : Hide(onEnd);
+    /// <summary>Shows what is hidden or going, hides everything else. A double click is one click.</summary>
+    public SafeCoroutine? Toggle(Action? onEnd = null) =>
+        App.Pointer.IsDoubleClick ? null : _state is StateType.Hiding or StateType.Hidden ? Show(onEnd) : Hide(onEnd);
 
     /// <summary>The whole way in within the call, without a sound.</summary>
     public void ShowImmediately()

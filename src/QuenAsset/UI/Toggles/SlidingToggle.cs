@@ -16,7 +16,9 @@ public sealed class SlidingToggle : ToggleComponent
 
     protected override void OnCreate()
     {
-        Get<Button>()!.Clicked += () =>
+        var button = Get<Button>()!;
+        button.IsSwitch = true;
+        button.Clicked += () =>
         {
             if (!_isLed) Toggle();
             if ((IsOn ? _sfxOn : _sfxOff) is { Length: > 0 } sound) Surroundings.PlaySound(sound);

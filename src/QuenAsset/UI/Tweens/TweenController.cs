@@ -120,7 +120,12 @@ public partial class TweenController : Component, IPostProcessAsset
         else Hide();
     }
 
-    public void Toggle() => Set(_state is not (StateType.Showing or StateType.Shown), isImmediately: false);
+    /// <summary>The other way. A double click is one click.</summary>
+    public void Toggle()
+    {
+        if (!App.Pointer.IsDoubleClick) Set(_state is not (StateType.Showing or StateType.Shown), isImmediately: false);
+    }
+
     public void ToggleImmediately() => Set(_state is not (StateType.Showing or StateType.Shown), isImmediately: true);
 
     /// <summary>Takes the pose of its time. On the way out the easing is mirrored, so that it begins gently too.</summary>

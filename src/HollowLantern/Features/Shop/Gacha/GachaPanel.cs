@@ -70,6 +70,7 @@ public class GachaPanel : GameContentsUI
 
     public void OnClickQuickSummon()
     {
+        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetState(new() { Id = _quickSummonKey, Value = UserData.Data.GetStateValue(_quickSummonKey) == 0 ? 1 : 0 });
         RefreshQuickSummon();
     }
