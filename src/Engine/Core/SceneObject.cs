@@ -23,6 +23,9 @@ public sealed class SceneObject : EngineObject
         set => (base.Name, _number) = (value, -1);
     }
 
+    /// <summary>Without the number of a copy.</summary>
+    internal string PlainName => base.Name;
+
     public Scene Scene { get; }
     public Transform Transform { get; }
 

@@ -47,7 +47,11 @@ public class MeditationTests : IClassFixture<GameRun>
         Data.ModifyEther(1_000);
         Data.ModifySoul(M.Data.GetEnlighten(1).GetSoulTrainingUpgradeCost(0));
         UserData.Data.ModifyExStar(100);
-        Tap("Spring", "wayLeft", 1);
+        var way = _run.PlaceOf(Part(Part(Garden, "Spring"), "wayLeft"));
+        _run.Tap(way);
+        _run.Run(0.3);
+        _run.Tap(way); // A double click leads there and not back: the way back hangs at the same place.
+        _run.Run(1);
         _run.Tap(Part(Part(Part(Garden, "Skills"), "list").Get<QuenAsset.ScrollPanel>()!.GetComponentAtIndex(0)!.Object, "buy"));
         _run.Run(0.5);
         Assert.Equal(1, Data.GetMeditationUpgradeData(1).Level);

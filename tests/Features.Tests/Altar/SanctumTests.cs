@@ -94,6 +94,8 @@ public class SanctumTests : IClassFixture<GameRun>
 
         // The last piece closes it. Only then it leaves the list of those that still wait.
         _run.Tap(Part(page, "hide"));
+        _run.Run(0.15);
+        _run.Tap(Part(page, "hide")); // A double click is one click.
         for (var niche = 0; niche < M.Data.GetEternityCube(1).ArtifactCount; niche++)
         {
             var wanted = M.Data.GetEternityCube(1).GetElementId(niche);
@@ -113,7 +115,7 @@ public class SanctumTests : IClassFixture<GameRun>
         for (var i = 0; i < 2; i++)
         {
             _run.Tap(Part(page, "hide"));
-            _run.Run(0.2);
+            _run.Run(0.5);
             Assert.Equal(i == 1, Part(page, "finished").IsActive);
         }
 

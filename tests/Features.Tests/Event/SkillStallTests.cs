@@ -108,6 +108,14 @@ public sealed class SkillStallTests(GameRun run) : IClassFixture<GameRun>
         Assert.False(GameRun.Part(popup, "bombArea").Get<MiniGameBombFishingField>()!.SelectionArea.Object.IsActive);
         Buy(popup, Lanterns);
         var data = Save.Event.GetOrCreateMainEvent(Lanterns).BombFishing!;
+        run.Tap(GameRun.Part(popup, "helpButton").Path);
+        run.Run(1);
+        var close = run.PlaceOf(GameRun.Part(GameRun.Part(UIManager.Instance.GetOpenedUI<UIHelp>()!, "Keys"), "Key"));
+        run.Tap(close);
+        run.Run(0.3);
+        run.Tap(close); // A double click closes the help, and throws nothing into the water behind it.
+        run.Run(4);
+        Assert.Equal(1, data.Play);
         run.Tap(GameRun.Part(popup, "bombArea").Path);
         run.Run(1);
         run.Tap(GameRun.Part(popup, "tabFishing").Path);

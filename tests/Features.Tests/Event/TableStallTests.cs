@@ -227,6 +227,8 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
     {
         var popup = Open(Snow, "tabTreasure");
         Tap(popup, "list");
+        run.Run(0.15);
+        Tap(popup, "list"); // A double click is one click.
         run.Run(0.5);
         var list = GameRun.Part(popup, "rewardInfo");
         Assert.True(list.IsActive);

@@ -148,9 +148,11 @@ public class SeaTests : IClassFixture<GameRun>
         var room = Part(_room, "SimulationRoom");
         User.ModifyMap(isGold: false, 100);
         User.ModifyMap(isGold: true, 100);
+        Tap(room, "sea3", 0.15);
         Tap(room, "sea3");
         Tap(Part(room, "area"), "buy");
-        Tap(room, "heart");
+        Tap(room, "heart", 0.15);
+        Tap(room, "heart"); // A double click is one click.
         Tap(Part(room, "core"), "buy");
         Assert.Equal((1, 1), (Data.GetExplorationDimensionData(3).SimulationUpgradeLevel, Data.ExplorationSimulationCoreLevel));
         Tap(room, "sea8"); // Nobody has been there.

@@ -32,6 +32,7 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
     /// <summary>For templates: shows only what can still be completed, or all.</summary>
     public void OnClickHideCompleted()
     {
+        if (App.Pointer.IsDoubleClick) return;
         _isHidingCompleted = !_isHidingCompleted;
         _isChanged = true;
     }

@@ -58,15 +58,14 @@ public sealed class TreasureHuntPanel : TokenPanel, IStepBack
     /// <summary>For the key: opens and closes the list of what is still hidden.</summary>
     public void OnClickRewardInfo()
     {
-        if (_toggleRewardInfo.Exists()) _toggleRewardInfo.Toggle();
-        ShowHidden(Data);
+        if (!App.Pointer.IsDoubleClick) ToggleList();
     }
 
     /// <summary>Closes the list of what is still hidden.</summary>
     public bool GoBack()
     {
         if (_toggleRewardInfo.OrNull() is not { IsOn: true }) return false;
-        OnClickRewardInfo();
+        ToggleList();
         return true;
     }
 
@@ -132,6 +131,12 @@ public sealed class TreasureHuntPanel : TokenPanel, IStepBack
         _productReset.IsCustomConditionValid = data.Revealed.Count(static isOpen => isOpen) >= _revealCountForReset;
         ShowHidden(data);
         StandOn(_cells[GetIndex(place)].Transform);
+    }
+
+    private void ToggleList()
+    {
+        if (_toggleRewardInfo.Exists()) _toggleRewardInfo.Toggle();
+        ShowHidden(Data);
     }
 
     private void ShowHidden(UserEvent.TreasureHuntData data)

@@ -22,8 +22,8 @@ public sealed class SimulationRoomPanel : GameContentsUI, IStepBack
 
     public SimulationRoomPanel() => _watch = new(() => Refresh(Game));
 
-    public void OnSelectView(AreaView? view) => Select(view is null || view.AreaID == _selectedAreaId ? Nothing : view.AreaID);
-    public void OnClickCore() => Select(_selectedAreaId == Core ? Nothing : Core);
+    public void OnSelectView(AreaView? view) => Turn(view?.AreaID ?? Nothing);
+    public void OnClickCore() => Turn(Core);
     public void ClearSelection() => Select(Nothing);
 
     public bool GoBack()
@@ -100,6 +100,12 @@ public sealed class SimulationRoomPanel : GameContentsUI, IStepBack
     private static void SetPrice(UpgradeView view, long maps, bool isGold)
     {
         if (view.LabelCost.Exists()) view.LabelCost.Set(new ElementId { Type = MasterElementType.Map, Id = isGold ? 1 : 0 }, maps);
+    }
+
+    /// <summary>A click opens the box, the next one closes it, and a double click is one.</summary>
+    private void Turn(int areaId)
+    {
+        if (!App.Pointer.IsDoubleClick) Select(areaId == _selectedAreaId ? Nothing : areaId);
     }
 
     private void Select(int areaId)
