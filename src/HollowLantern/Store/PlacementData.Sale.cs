@@ -31,7 +31,7 @@ public sealed partial class PlacementData
     };
 
     /// <summary>Whether one more purchase would pass the limit.</summary>
-    private bool IsSoldOut()
+    internal bool IsSoldOut()
     {
         var (purchased, limit) = CountSales(UserData.Data.Shop.GetProductState(ProductId));
         return limit > 0 && purchased + (ProductData?.PurchaseStep ?? 1) > limit;

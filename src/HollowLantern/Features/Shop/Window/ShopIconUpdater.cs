@@ -2,7 +2,7 @@ using Engine;
 
 namespace HollowLantern;
 
-/// <summary>A mark that is there while a shop has something to show, with the time until the first of it ends.</summary>
+/// <summary>A mark that is there while a shop has something to show, with the time until the first of what can still be bought ends.</summary>
 public sealed class ShopIconUpdater : UIComponent
 {
     /// <summary>Off: the running mode.</summary>
@@ -23,8 +23,9 @@ public sealed class ShopIconUpdater : UIComponent
                 game.ShopData.TryGetPlacementState(_shopId, id, out var state);
                 if (state.Stage < 0 || state.Stage >= stages.Count) continue;
                 var place = stages[state.Stage];
-                isDisplayed |= place.IsDisplayed();
-                left = Math.Min(left, TimeLeft(place, state));
+                if (!place.IsDisplayed()) continue;
+                isDisplayed = true;
+                if (!place.IsSoldOut()) left = Math.Min(left, TimeLeft(place, state));
             }
         }
         if (isDisplayed && _contentsChecker.Exists())
