@@ -63,7 +63,10 @@ public sealed partial class WeaponView : ScrollComponent<WeaponView.ViewData>, I
 
     public override void SetActive(bool isEnabled) => base.SetActive(isEnabled && HasRow);
 
-    public void OnClickButton() => OnSelect?.Invoke(this);
+    public void OnClickButton()
+    {
+        if (GetAbove<UpgradeListPanel>()?.TakesClick() != false) OnSelect?.Invoke(this);
+    }
 
     public void OnClickDetailButton()
     {
