@@ -93,6 +93,50 @@ public class PointerTests
     }
 
     [Fact]
+    public void Who_holds_on_presses_also_what_has_come_in_place_of_the_last_click()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (fire, reward) = (stage.Add("fire"), stage.Add("reward"));
+        Listen<ClickListener>(reward, heard);
+        Listen<PressListener>(fire, heard);
+        Listen<ClickListener>(fire, heard);
+        stage.Tap(reward);
+        reward.SetActive(false);
+        heard.Clear();
+        stage.Run(0.2);
+        stage.Down(fire);
+        stage.Run(0.3);
+        Assert.Empty(heard);
+        stage.Run(0.2);
+        Assert.Equal(["fire:down"], heard);
+        stage.Up(fire);
+        Assert.Equal(["fire:down", "fire:up", "fire:click"], heard);
+    }
+
+    [Theory]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)] // It has come since: nobody has seen it.
+    [InlineData(false, false, false)] // A key was clicked, not something that is clicked away.
+    public void A_quick_finger_clicks_away_what_lay_behind_the_last_that_it_has_clicked_away(bool isFirstClickedAway, bool isNew, bool isHit)
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (ground, bubble) = (stage.Add("ground"), stage.Add("bubble"));
+        ground.Add<Interlude>();
+        if (isFirstClickedAway) bubble.Add<Interlude>();
+        Listen<ClickListener>(ground, heard);
+        Listen<ClickListener>(bubble, heard);
+        if (isNew) ground.SetActive(false);
+        stage.Tap(bubble);
+        bubble.SetActive(false);
+        ground.SetActive(true);
+        stage.Run(0.1);
+        stage.Tap(ground);
+        Assert.Equal(isHit ? ["bubble:click", "ground:click"] : ["bubble:click"], heard);
+    }
+
+    [Fact]
     public void A_drag_takes_the_press_away_from_what_lies_below_it()
     {
         using var stage = new Stage();
