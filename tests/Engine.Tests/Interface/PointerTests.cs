@@ -136,6 +136,73 @@ public class PointerTests
         Assert.Equal([0, 1, 2, 3, 4, 6], turns);
     }
 
+    [Theory]
+    [InlineData(0.13, 5)]
+    [InlineData(0.25, 3)]
+    [InlineData(0.45, 1)]
+    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit)
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (price, answer) = (stage.Add("price"), stage.Add("answer"));
+        answer.SetActive(false);
+        foreach (var key in new[] { price, answer }) Listen<ClickListener>(key, heard);
+        stage.Tap(price);
+        answer.SetActive(true);
+        var clicks = 0;
+        while (heard.Count < 2)
+        {
+            stage.Run(pause);
+            stage.Tap(answer);
+            clicks++;
+        }
+        Assert.Equal(firstHit, clicks);
+    }
+
+    [Fact]
+    public void Who_holds_on_holds_also_what_has_come_in_place_of_the_last_click()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (fire, reward) = (stage.Add("fire"), stage.Add("reward"));
+        Listen<ClickListener>(reward, heard);
+        Listen<PressListener>(fire, heard);
+        Listen<ClickListener>(fire, heard);
+        stage.Tap(reward);
+        reward.SetActive(false);
+        heard.Clear();
+        stage.Run(0.2);
+        stage.Down(fire);
+        stage.Run(0.3);
+        Assert.Empty(heard);
+        stage.Run(0.2);
+        Assert.Equal(["fire:down"], heard);
+        stage.Up(fire);
+        Assert.Equal(["fire:down", "fire:up"], heard); // A question isn't answered that way.
+    }
+
+    [Theory]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)] // It has come since: nobody has seen it.
+    [InlineData(false, false, false)] // A key was clicked, not something that is clicked away.
+    public void A_quick_finger_clicks_away_what_lay_behind_the_last_that_it_has_clicked_away(bool isFirstClickedAway, bool isNew, bool isHit)
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (ground, bubble) = (stage.Add("ground"), stage.Add("bubble"));
+        ground.Add<Interlude>();
+        if (isFirstClickedAway) bubble.Add<Interlude>();
+        Listen<ClickListener>(ground, heard);
+        Listen<ClickListener>(bubble, heard);
+        if (isNew) ground.SetActive(false);
+        stage.Tap(bubble);
+        bubble.SetActive(false);
+        ground.SetActive(true);
+        stage.Run(0.1);
+        stage.Tap(ground);
+        Assert.Equal(isHit ? ["bubble:click", "ground:click"] : ["bubble:click"], heard);
+    }
+
     [Fact]
     public void A_drag_takes_the_press_away_from_what_lies_below_it()
     {

@@ -77,6 +77,7 @@ public partial class UIManager
         foreach (var (_, ui) in _allUIInfos)
         {
             if (!ui.Exists() || ui.UIState is not (UIStateType.Opening or UIStateType.Opened) || !ui.DimmedScreen.IsEnabled) continue;
+            if (ui.UIState == UIStateType.Opening && _dimmedScreenRaycaster.Exists()) _dimmedScreenRaycaster.Get<Interlude>()?.Renew(); // A tap beside it is a new one.
             var key = ui.DimmedScreen.Value?.Trim() ?? "";
             if (_dimmedScreenInfos is [.., var last] && last.Key == key) _dimmedScreenInfos[^1] = (key, ui.SortingOrder);
             else _dimmedScreenInfos.Add((key, ui.SortingOrder));
