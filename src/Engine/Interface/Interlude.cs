@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Interlude : Component
 {
-    /// <summary>In a list it goes on behind it with the next row.</summary>
+    /// <summary>Takes every click, as a reward does: it goes on behind it with the same key or with the next row of the list.</summary>
     [Field] private bool _isBetweenRows;
 
     internal bool IsBetweenRows => _isBetweenRows;
