@@ -34,6 +34,20 @@ public class DimensionGateTests : IClassFixture<GameRun>
         _run.Tap(Part(question!, "confirm"));
     }
 
+    [Fact]
+    public void Two_quick_clicks_on_the_way_back_lead_from_a_place_to_the_altar_and_a_third_goes_no_further()
+    {
+        Page("warp", "DimensionWarp");
+        var back = _run.PlaceOf(Part(Part(_run.Find(Shelf.Menu), "DimensionGate"), "back"));
+        for (var taps = 0; taps < 3; taps++)
+        {
+            _run.Tap(back);
+            _run.Run(0.2);
+        }
+        Assert.Equal((LobbyWindow.MenuType.Altar, AltarWindow.SubMenuType.None), (UILobby.CurrentMenu, AltarWindow.SubMenu));
+        Assert.False(UIManager.Instance.GetOpenedUI<UIRankUp>().Exists());
+    }
+
     /// <summary>However the show ends, the run begins exactly once: gold comes in again, and none of it is taken away later.</summary>
     [Theory]
     [InlineData(false)]
