@@ -143,22 +143,26 @@ public class PointerTests
     [InlineData(0.13, 5)]
     [InlineData(0.25, 3)]
     [InlineData(0.45, 1)]
-    [InlineData(0.25, 3, true)] // Something is waited for: the second click goes into the void.
-    [InlineData(0.25, 3, false, true)] // The ground of what the first click has opened.
-    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit, bool isLate = false, bool isGround = false)
+    [InlineData(0.25, 3, true)] // The second click goes into the void, while the answer is on its way.
+    [InlineData(0.25, 3, false, typeof(Interlude))] // The ground of what the first click has opened.
+    [InlineData(0.25, 2, false, typeof(WayBack), typeof(WayBack))] // Out of two places, but not by a double click.
+    [InlineData(0.25, 3, false, null, typeof(WayBack))]
+    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit, bool isLate = false, Type? next = null, Type? first = null)
     {
         using var stage = new Stage();
         var heard = new List<string>();
         var (price, answer) = (stage.Add("price"), stage.Add("answer"));
         answer.SetActive(false);
         foreach (var key in new[] { price, answer }) Listen<ClickListener>(key, heard);
-        if (isGround) answer.Add<Interlude>();
+        if (next is not null) answer.Add(next);
+        if (first is not null) price.Add(first);
         stage.Tap(price);
         price.SetActive(false);
         var clicks = 0;
         while (heard.Count < 2)
         {
             answer.SetActive(clicks > 0 || !isLate);
+            stage.App.Pointer.IsEnabled = answer.IsActive;
             stage.Run(pause);
             stage.Tap(answer);
             clicks++;
