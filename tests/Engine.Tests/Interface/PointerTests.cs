@@ -117,41 +117,52 @@ public class PointerTests
         Assert.Equal(isHit ? ["key:click"] : [], heard);
     }
 
-    [Fact]
-    public void Every_second_of_quick_clicks_on_a_key_is_told_as_the_second_half_and_doesn_t_turn_a_switch_back()
+    [Theory]
+    [InlineData(0.13, 0, 5)]
+    [InlineData(0.25, 0, 3, 6)]
+    [InlineData(0.45, 0, 1, 2, 3, 4, 5, 6)]
+    public void A_burst_of_clicks_on_one_key_is_told_as_one_and_doesn_t_turn_a_switch_back(double pause, params int[] turns)
     {
         using var stage = new Stage();
-        var (halves, turns, key) = (new List<bool>(), new List<int>(), stage.Add("key"));
-        var (button, number) = (key.Add<Button>(), 0);
-        button.Clicked += () => halves.Add(stage.App.Pointer.IsDoubleClick);
-        button.Clicked += () => turns.Add(number);
-        for (; number < 8; number++)
+        var (firsts, turned, key) = (new List<int>(), new List<int>(), stage.Add("key"));
+        var (button, turner, number) = (key.Add<Button>(), key.Add<Button>(), 0);
+        turner.IsSwitch = true;
+        button.Clicked += () => { if (!stage.App.Pointer.IsDoubleClick) firsts.Add(number); };
+        turner.Clicked += () => turned.Add(number);
+        for (; number < 7; number++)
         {
-            button.IsSwitch = number >= 4;
             stage.Tap(key);
             Assert.False(stage.App.Pointer.IsDoubleClick); // What comes later is no click.
-            stage.Run(0.1);
+            stage.Run(pause);
         }
-        Assert.Equal([false, true, false, true, false, false], halves);
-        Assert.Equal([0, 1, 2, 3, 4, 6], turns);
+        Assert.Equal(turns, firsts);
+        Assert.Equal(turns, turned);
     }
 
     [Theory]
     [InlineData(0.13, 5)]
     [InlineData(0.25, 3)]
     [InlineData(0.45, 1)]
-    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit)
+    [InlineData(0.25, 3, true)] // The second click goes into the void, while the answer is on its way.
+    [InlineData(0.25, 3, false, typeof(Interlude))] // The ground of what the first click has opened.
+    [InlineData(0.25, 2, false, typeof(WayBack), typeof(WayBack))] // Out of two places, but not by a double click.
+    [InlineData(0.25, 3, false, null, typeof(WayBack))]
+    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit, bool isLate = false, Type? next = null, Type? first = null)
     {
         using var stage = new Stage();
         var heard = new List<string>();
         var (price, answer) = (stage.Add("price"), stage.Add("answer"));
         answer.SetActive(false);
         foreach (var key in new[] { price, answer }) Listen<ClickListener>(key, heard);
+        if (next is not null) answer.Add(next);
+        if (first is not null) price.Add(first);
         stage.Tap(price);
-        answer.SetActive(true);
+        price.SetActive(false);
         var clicks = 0;
         while (heard.Count < 2)
         {
+            answer.SetActive(clicks > 0 || !isLate);
+            stage.App.Pointer.IsEnabled = answer.IsActive;
             stage.Run(pause);
             stage.Tap(answer);
             clicks++;

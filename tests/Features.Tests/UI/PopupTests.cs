@@ -89,6 +89,25 @@ public class PopupTests(GameRun run) : IClassFixture<GameRun>
         run.Run(0.5);
     }
 
+    [Theory]
+    [InlineData("portrait")]
+    [InlineData("menu")]
+    public void Three_quick_clicks_open_what_one_opens_and_leave_it_open(string key)
+    {
+        var place = run.PlaceOf("UIManager/root/UILobbyTop/page/" + key);
+        bool IsOpen() => Manager.GetOpenedUI<UIProfile>().Exists() || run.Find("UIManager/root/UILobbyTop/page/extraMenuPanel/beside").IsActive;
+        for (var click = 0; click < 3; click++)
+        {
+            run.Tap(place);
+            run.Run(0.22);
+        }
+        Assert.True(IsOpen());
+        run.Run(0.5);
+        run.Tap(place);
+        run.Run(0.3);
+        Assert.False(IsOpen());
+    }
+
     [Fact]
     public void Quick_clicks_beside_close_a_bubble_and_the_popups_behind_it_but_none_that_comes_meanwhile()
     {
