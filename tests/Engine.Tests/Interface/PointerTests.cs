@@ -118,22 +118,22 @@ public class PointerTests
     }
 
     [Fact]
-    public void Every_second_of_quick_clicks_on_a_key_is_told_as_the_second_half_and_doesn_t_turn_a_switch_back()
+    public void A_burst_of_clicks_turns_a_switch_once_but_nobody_clicks_in_vain_for_long()
     {
         using var stage = new Stage();
-        var (halves, turns, key) = (new List<bool>(), new List<int>(), stage.Add("key"));
+        var (repeats, turns, key) = (new List<bool>(), new List<int>(), stage.Add("key"));
         var (button, number) = (key.Add<Button>(), 0);
-        button.Clicked += () => halves.Add(stage.App.Pointer.IsDoubleClick);
+        button.Clicked += () => repeats.Add(stage.App.Pointer.IsDoubleClick);
         button.Clicked += () => turns.Add(number);
         for (; number < 8; number++)
         {
             button.IsSwitch = number >= 4;
             stage.Tap(key);
             Assert.False(stage.App.Pointer.IsDoubleClick); // What comes later is no click.
-            stage.Run(0.1);
+            stage.Run(0.2);
         }
-        Assert.Equal([false, true, false, true, false, false], halves);
-        Assert.Equal([0, 1, 2, 3, 4, 6], turns);
+        Assert.Equal([false, true, true, true, false], repeats);
+        Assert.Equal([0, 1, 2, 3, 4], turns);
     }
 
     [Theory]

@@ -31,6 +31,7 @@ public class SettingsTests(GameRun run) : IClassFixture<GameRun>
         run.Tap(Reach(settings, id)); // A double click is one click.
         Assert.Equal(expected(Usual with { ScreenSaverDisabled = true }), UserConfig.Load());
         Assert.True(works());
+        run.Run(0.5);
         run.Tap(Reach(settings, id));
         Assert.Equal(Usual with { ScreenSaverDisabled = true }, UserConfig.Load());
         Close(settings);
