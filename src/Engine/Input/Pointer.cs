@@ -197,7 +197,7 @@ public sealed class Pointer
     {
         if (!_clicked.Exists() || !IsAtLastClick(position)) return false;
         var next = _clicked.GetAbove<Interlude>();
-        var isBurst = !_hasClickedAway && next is null && _time - _lastPressTime < DoubleClickTime && _time - _lastClickTime < LongestBurst;
+        var isBurst = next is null && _time - _lastPressTime < DoubleClickTime && _time - _lastClickTime < LongestBurst;
         if (!isBurst && _time - _lastClickTime >= DoubleClickTime) return false;
         if (_hasClickedAway && next is not null) return next.Since >= _lastClickFrame;
         if (_clicked == _lastClicked || (_taker is not null && _taker == _lastClickList && WayTo(_clicked, _taker) == _lastClickWay)) return false;

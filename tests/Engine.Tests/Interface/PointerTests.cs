@@ -139,12 +139,14 @@ public class PointerTests
     [Theory]
     [InlineData(0.13, 5)]
     [InlineData(0.25, 3)]
+    [InlineData(0.25, 3, true)]
     [InlineData(0.45, 1)]
-    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit)
+    public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit, bool isClickedAway = false)
     {
         using var stage = new Stage();
         var heard = new List<string>();
         var (price, answer) = (stage.Add("price"), stage.Add("answer"));
+        if (isClickedAway) price.Add<Interlude>();
         answer.SetActive(false);
         foreach (var key in new[] { price, answer }) Listen<ClickListener>(key, heard);
         stage.Tap(price);
