@@ -198,10 +198,11 @@ public sealed class Pointer
     /// </summary>
     private bool IsMeantForLastClicked(SceneObject key)
     {
-        if (_time - _lastClickTime >= (_isBurst ? LongestBurst : DoubleClickTime)) return false;
         var next = key.GetAbove<Interlude>();
         if (next is { IsBetweenRows: true }) return false; // A reward that still comes is only hurried.
-        if (_hasClickedAway && next is not null) return next.Since >= _lastClickFrame;
+        var isClickingAway = _hasClickedAway && next is not null;
+        if (_time - _lastClickTime >= (_isBurst && !isClickingAway ? LongestBurst : DoubleClickTime)) return false;
+        if (isClickingAway) return next!.Since >= _lastClickFrame;
         return key != _lastClickKey && (_taker is null || _taker != _lastClickList || WayTo(key, _taker) != _lastClickWay);
     }
 

@@ -145,8 +145,7 @@ public class PointerTests
     [InlineData(0.45, 1)]
     [InlineData(0.25, 3, true)] // The second click goes into the void, while the answer is on its way.
     [InlineData(0.25, 3, false, typeof(Interlude))] // The ground of what the first click has opened.
-    [InlineData(0.25, 2, false, typeof(WayBack), typeof(WayBack))] // Out of two places, but not by a double click.
-    [InlineData(0.25, 3, false, null, typeof(WayBack))]
+    [InlineData(0.25, 3, false, null, typeof(Interlude))] // A key behind what was clicked away.
     public void A_burst_of_clicks_belongs_to_its_first_key_but_nobody_clicks_in_vain_for_long(double pause, int firstHit, bool isLate = false, Type? next = null, Type? first = null)
     {
         using var stage = new Stage();

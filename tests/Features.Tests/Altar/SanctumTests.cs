@@ -69,7 +69,7 @@ public class SanctumTests : IClassFixture<GameRun>
         var page = Page("mystic", "MysticCubes");
         _run.Tap(Part(page, "h2"));
         _run.Run(0.3);
-        TapCopy(page, info => info.Id == 15002);
+        for (var taps = 0; taps < 2; taps++) TapCopy(page, info => info.Id == 15002); // A double click doesn't take the choice back.
         _run.Tap(Part(page, "fill"));
         _run.Run(0.15);
         _run.Tap(Part(page, "clear")); // The second half of a double click takes nothing out.
