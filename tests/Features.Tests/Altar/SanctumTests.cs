@@ -70,6 +70,7 @@ public class SanctumTests : IClassFixture<GameRun>
         _run.Tap(Part(page, "h2"));
         _run.Run(0.3);
         TapCopy(page, info => info.Id == 15002);
+        TapCopy(page, info => info.Id == 15002); // A double click chooses it, too.
         _run.Tap(Part(page, "fill"));
         _run.Run(0.15);
         _run.Tap(Part(page, "clear")); // The second half of a double click takes nothing out.

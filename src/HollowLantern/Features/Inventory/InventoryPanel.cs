@@ -127,7 +127,10 @@ public sealed class InventoryPanel : GameContentsUI
     protected override void OnCreate()
     {
         base.OnCreate();
-        _list.OnInitComponent += view => ((ElementScrollComponentRow)view).OnSelect += cell => Toggle(cell.Data.Info.ToElementId());
+        _list.OnInitComponent += view => ((ElementScrollComponentRow)view).OnSelect += cell =>
+        {
+            if (!App.Pointer.IsDoubleClick) Toggle(cell.Data.Info.ToElementId());
+        };
         if (_modes.Exists()) _modes.OnValueChanged += mode => SetUIMode(Enum.Parse<UIModeType>(mode!, ignoreCase: true));
         _merge?.Init(this);
         _dissolve?.Init(this);
