@@ -150,7 +150,7 @@ public class PointerTests
         stage.Tap(price);
         answer.SetActive(true);
         var clicks = 0;
-        while (heard.Count < 2)
+        while (heard.Count < 2 && clicks <= firstHit)
         {
             stage.Run(pause);
             stage.Tap(answer);
