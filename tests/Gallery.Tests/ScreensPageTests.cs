@@ -96,7 +96,9 @@ public class ScreensPageTests
         bool IsDisabled() => UserConfig.Load().ScreenSaverDisabled;
         Assert.False(IsDisabled());
         view.Tap("powerSave/away/screenSaver");
+        view.Tap("powerSave/away/screenSaver"); // A double click is one click.
         Assert.True(IsDisabled());
+        view.Run(0.5f);
         view.Tap("powerSave/away/screenSaver");
         Assert.False(IsDisabled());
         view.Tap("powerSave/away/wake");

@@ -50,9 +50,11 @@ public class ControlTests
         toggle.Changed += reported.Add;
         Assert.Equal((false, true), (toggle.OnPart!.IsActive, toggle.OffPart!.IsActive));
         stage.Tap(toggle.Object);
+        stage.Tap(toggle.Object); // A double click is one click.
         Assert.Equal((true, false), (toggle.OnPart.IsActive, toggle.OffPart.IsActive));
         toggle.IsOn = true;
         toggle.IsInteractable = false;
+        stage.Run(0.5);
         stage.Tap(toggle.Object);
         Assert.Equal([true], reported);
     }

@@ -158,7 +158,7 @@ public class PointerTests
         stage.Tap(price);
         price.SetActive(false);
         var clicks = 0;
-        while (heard.Count < 2)
+        while (heard.Count < 2 && clicks <= firstHit)
         {
             answer.SetActive(clicks > 0 || !isLate);
             stage.App.Pointer.IsEnabled = answer.IsActive;

@@ -64,8 +64,11 @@ public class PathOfTruthTests : IClassFixture<GameRun>
         Confirm();
         Assert.True(Data.TruthPathPlayData.IsPlaying);
 
-        Tap("toggleQuickMove");
         var way = WayOf(Data.TruthPathPlayData);
+        Tap($"c{way[1]}", 0.15);
+        Tap($"c{way[1]}"); // A double click is one click.
+        Assert.True(Part(Page, "info").IsActive);
+        Tap("toggleQuickMove");
         Assert.False(Part(Page, "reset").IsActive); // There is nothing to start over yet.
         if (way.Count > 2)
         {

@@ -37,6 +37,20 @@ public class ItemScreenTests(GameRun run) : IClassFixture<GameRun>
             }
         }
 
+        // One of them has two effects to choose from.
+        GameRun.Game.ActivateNexus();
+        screen.Panel.OnSelectItem(ViewOf(screen, 8008));
+        run.Run(0.1);
+        var told = GameRun.Part(screen, "textDesc").Get<Text>()!.Content;
+        foreach (var isOther in (bool[])[true, false])
+        {
+            run.Tap(GameRun.Part(screen, "other"));
+            run.Run(0.15);
+            run.Tap(GameRun.Part(screen, "other")); // A double click is one click.
+            run.Run(0.5);
+            Assert.Equal(isOther, GameRun.Part(screen, "textDesc").Get<Text>()!.Content != told);
+        }
+
         // Of the same kind another grade stands by until the time is over.
         var tonic = M.Data.ItemList[1].Id;
         screen.Panel.OnSelectItem(ViewOf(screen, tonic));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A switch with two states that a click turns over.</summary>
+/// <summary>A switch with two states that a click turns over. A double click is one click.</summary>
 public class Toggle : Selectable, IPointerClick
 {
     [Field] private bool _isOn;
@@ -31,7 +31,7 @@ public class Toggle : Selectable, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (AcceptsInput) IsOn = !IsOn;
+        if (AcceptsInput && !App.Pointer.IsDoubleClick) IsOn = !IsOn;
     }
 
     protected override void OnCreate() => Show();

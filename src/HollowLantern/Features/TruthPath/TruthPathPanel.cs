@@ -55,6 +55,7 @@ public sealed class TruthPathPanel : GameContentsUI
     {
         if (isOn == QuickMove > 0) return;
         UserData.Data.SetNumberState(UserState.UI_TruthPath_Quick_Move, isOn ? 1 : 0);
+        _selectedCellIndex = -1; // Or the next tap there would only take the choice back.
         ShowSetting();
     }
 
@@ -63,7 +64,10 @@ public sealed class TruthPathPanel : GameContentsUI
 
     protected override void OnCreate()
     {
-        _grid.OnSelectCell += OnSelectCell;
+        _grid.OnSelectCell += cell =>
+        {
+            if (!App.Pointer.IsDoubleClick) OnSelectCell(cell);
+        };
         if (_totalBonusPanel.Exists()) _totalBonusPanel.HideImmediately();
         if (_gridBonusPanel.Exists()) _gridBonusPanel.HideImmediately();
         if (_labelResetCost.Exists()) _labelResetCost.Set(new ElementId { Type = MasterElementType.Gem }, M.Data.TruthPathSetting.PathResetCost);
