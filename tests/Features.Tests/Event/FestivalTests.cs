@@ -47,6 +47,14 @@ public sealed class FestivalTests(GameRun run) : IClassFixture<GameRun>
         strip.GetAllBelow(icons, includeInactive: true);
         var shown = icons.Where(icon => icon.Object.IsActiveSelf).ToArray();
         Assert.Equal((4, next.Id), (shown.Length, shown[0].Data!.Id));
+        var clock = GameRun.Part(shown[0].Object, "time").Get<LocalizationText>()!.Text!;
+        var remaining = clock.Content;
+        Assert.NotEqual("", remaining);
+        ServiceCommands.Service_Open(false); // They count down without the service, too.
+        run.Time.Advance(2 * 3600);
+        run.Run(1.5);
+        Assert.NotEqual(remaining, clock.Content);
+        ServiceCommands.Service_Open(true);
         shown[1].OnClickButton();
         run.RunUntil(() => UIManager.Instance.GetOpenedUI<UICommon>() is not null, 3); // It says when that one begins.
         run.Press(Engine.Key.Escape);

@@ -27,6 +27,7 @@ public sealed class MainEventIconPanel : UIComponent
         if (isOffline || count == 0)
         {
             if (!isOffline) E.SetToggle(_toggleEmpty, true);
+            else foreach (var icon in _icons?.List ?? []) icon.Refresh(); // Their clocks go on.
             E.SetToggle(_toggleActive, false);
             return;
         }
