@@ -86,7 +86,7 @@ public sealed class Pointer
     {
         _burst.BeginFrame();
         (_lastFrameMove, _frameMove) = (_frameMove, Vector2.Zero);
-        if (_event.IsHeld && !_event.IsDragging && _burst.Time - _missedSince >= ClickBurst.LongestPause) HoldOn();
+        if (_event.IsHeld && _burst.Time - _missedSince >= ClickBurst.LongestPause) HoldOn();
         if (!_event.IsDragging || (_taker.Exists() && _taker.IsActive)) return;
         _clicked = null;
         EndDrag();
@@ -195,6 +195,7 @@ public sealed class Pointer
 
     private void BeginDrag()
     {
+        _missedSince = null;
         _taker = Choose<IDrag>(_taker, static (h, e) => h.IsDragWanted(e));
         if (_pressed != _taker)
         {
