@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class Interlude : Component
 {
-    /// <summary>Takes every click, as a reward does: it goes on behind it with the same key or with the next row of the list.</summary>
-    [Field] private bool _isBetweenRows;
+    /// <summary>As a reward does, which a click too early only hurries. Behind it a quick finger goes on with the key before it, or with the next row of the list.</summary>
+    [Field] private bool _takesEveryClick;
 
-    internal bool IsBetweenRows => _isBetweenRows;
+    internal bool TakesEveryClick => _takesEveryClick;
 
     /// <summary>The frame in which it came.</summary>
     internal long Since { get; private set; }

@@ -191,6 +191,26 @@ public class PointerTests
         Assert.Equal(["fire:down", "fire:up"], heard); // A question isn't answered that way.
     }
 
+    [Fact]
+    public void A_press_that_has_become_a_drag_holds_nothing_when_its_list_goes()
+    {
+        using var stage = new Stage();
+        var heard = new List<string>();
+        var (fire, list) = (stage.Add("fire"), stage.Add("list", width: 300, height: 300));
+        var (first, next) = (stage.Add("first", list), stage.Add("next", list));
+        next.SetActive(false);
+        Listen<PressListener>(fire, heard);
+        Listen<DragListener>(list, heard);
+        foreach (var key in new[] { first, next }) Listen<ClickListener>(key, heard);
+        stage.Tap(first);
+        next.SetActive(true);
+        heard.Clear();
+        stage.Drag(next, 0, 30, frames: 1, release: false);
+        list.SetActive(false);
+        stage.Run(0.5);
+        Assert.Equal(["list:begin", "list:drag", "list:end"], heard);
+    }
+
     [Theory]
     [InlineData(true, false, true)]
     [InlineData(true, true, false)] // It has come since: nobody has seen it.
