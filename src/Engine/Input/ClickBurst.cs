@@ -53,21 +53,22 @@ internal sealed class ClickBurst(Clock clock)
         var interlude = key.GetAbove<Interlude>();
         if (interlude is { TakesEveryClick: true }) return false;
         if (interlude is not null && _clickedAwayIn is { } frame) return interlude.Since >= frame && age < LongestPause;
-        var isNextRow = list is not null && list == _list && WayTo(key, list) == _way;
-        return key != _key && !isNextRow;
+        return !IsKeyOrNextRow(key, list);
     }
 
-    /// <summary>To be told of every click. True if the burst has clicked this key before.</summary>
+    /// <summary>To be told of every click. True if the burst has clicked this key before, also where its list shows the same row with another view now.</summary>
     public bool Click(SceneObject key, SceneObject? list, Vector2 place)
     {
         (_place, _clickedAt, _pressedAt) = (place, Time, Time);
         var interlude = key.GetAbove<Interlude>();
         _clickedAwayIn = interlude is null ? null : clock.Frame;
         if (interlude is { TakesEveryClick: true }) return false;
-        if (_isGoingOn && key == _key && Time - _begunAt < Longest) return true;
+        if (_isGoingOn && IsKeyOrNextRow(key, list) && Time - _begunAt < Longest) return true;
         (_key, _list, _way, _begunAt) = (key, list, WayTo(key, list), Time);
         return false;
     }
+
+    private bool IsKeyOrNextRow(SceneObject key, SceneObject? list) => key == _key || (list is not null && list == _list && WayTo(key, list) == _way);
 
     /// <summary>The names from a list down to a key: equal for the keys of two rows, but not for those of two pages.</summary>
     private static int WayTo(SceneObject key, SceneObject? list)
