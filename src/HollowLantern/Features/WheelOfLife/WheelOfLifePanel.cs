@@ -34,6 +34,7 @@ public sealed partial class WheelOfLifePanel : GameContentsUI, IStepBack
     protected override void Refresh(Game? game)
     {
         Init();
+        NoteAds();
         base.Refresh(game);
         Refresh(isImmediately: true);
     }
