@@ -18,6 +18,7 @@ public partial class ScrollView
     {
         Content!.AnchoredPosition = _lastPosition = place;
         Velocity = velocity;
+        _isGrabLost = true;
     }
 
     /// <summary>Canvas units a second.</summary>
