@@ -49,7 +49,6 @@ public sealed partial class FieldPanel : UpgradeListPanel
 
     public void OnClickLock()
     {
-        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetNumberState(UserState.UI_Field_Locked, UserData.Data.GetNumberStateValue(UserState.UI_Field_Locked) < 1 ? 1 : 0);
         RefreshState();
     }

@@ -32,7 +32,6 @@ public sealed class EternityCubePanel : GameContentsUI, IStepBack
     /// <summary>For templates: shows only what can still be completed, or all.</summary>
     public void OnClickHideCompleted()
     {
-        if (App.Pointer.IsDoubleClick) return;
         _isHidingCompleted = !_isHidingCompleted;
         _isChanged = true;
     }

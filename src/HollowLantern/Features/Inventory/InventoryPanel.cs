@@ -64,7 +64,6 @@ public sealed class InventoryPanel : GameContentsUI
     /// <summary>For templates: by grade, or by what it is.</summary>
     public void OnClickChangeSort()
     {
-        if (App.Pointer.IsDoubleClick) return;
         Sort = Sort == SortType.Grade ? SortType.Id : SortType.Grade;
         UserData.Data.SetNumberState(Kind.SortState, (long)Sort);
         _isChanged = true;

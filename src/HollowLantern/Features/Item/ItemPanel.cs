@@ -102,7 +102,6 @@ public sealed partial class ItemPanel : UIComponent
 
     public void OnSelectNextEffect()
     {
-        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetNumberState(SubModeState, SubMode == 2 ? 1 : 2);
         RefreshInfo();
     }

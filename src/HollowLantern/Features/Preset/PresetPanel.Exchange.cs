@@ -84,7 +84,6 @@ public sealed partial class PresetPanel
 
     public void OnClickExportIncludeNameOption()
     {
-        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetNumberState(UserState.UI_Preset_DataOnly, IsNameIncluded ? 1 : 0);
         E.SetToggle(_toggleIncludeName, IsNameIncluded);
         RefreshExport();

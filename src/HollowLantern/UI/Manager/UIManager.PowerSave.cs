@@ -31,7 +31,6 @@ public partial class UIManager
     /// <summary>The player wants it the other way round.</summary>
     public void OnClickScreenSaverSetting()
     {
-        if (App.Pointer.IsDoubleClick) return;
         var config = UserConfig.Load();
         var isOn = config.ScreenSaverDisabled;
         App.Window?.KeepsAwake = isOn;

@@ -28,7 +28,7 @@ public sealed class UIGradeSelect : UIPopup
 
     public void OnClickGrade(int grade)
     {
-        if (_key == 0 || App.Pointer.IsDoubleClick) return;
+        if (_key == 0) return;
         UserData.Data.SetNumberState(_key, UserData.Data.GetNumberStateValue(_key) ^ (1L << (grade - 1)));
         Refresh();
     }

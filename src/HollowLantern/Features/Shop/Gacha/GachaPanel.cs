@@ -70,7 +70,6 @@ public class GachaPanel : GameContentsUI
 
     public void OnClickQuickSummon()
     {
-        if (App.Pointer.IsDoubleClick) return;
         UserData.Data.SetState(new() { Id = _quickSummonKey, Value = UserData.Data.GetStateValue(_quickSummonKey) == 0 ? 1 : 0 });
         RefreshQuickSummon();
     }
