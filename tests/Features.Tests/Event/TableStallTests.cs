@@ -212,6 +212,7 @@ public sealed class TableStallTests(GameRun run) : IClassFixture<GameRun>
                 if (cell < 6 || isAllFound && Hunt.Rewards[cell].IsValidAndNotEmpty) Hunt.Play(new(cell % 5, cell / 5), "", 0, out _, out _);
             GameRun.Part(popup, "Treasure").Get<TreasureHuntPanel>()!.Refresh();
             var points = Points(Snow);
+            Assert.True(GameRun.Part(GameRun.Part(popup, "productReset"), "pay").IsActive); // At once, not with the next second.
             Tap(popup, "productReset/price/pay");
             run.Run(1);
             Assert.Equal(isAllFound, UIManager.Instance.GetOpenedUI<UICommon>() is null);

@@ -69,8 +69,17 @@ public sealed partial class ProductView : UIComponent
     /// <summary>What play has put together for it.</summary>
     public UserShop.CustomProductData? CustomProductData { get; private set; }
 
-    /// <summary>A condition of the card's owner.</summary>
-    public bool? IsCustomConditionValid { get; set; }
+    /// <summary>A condition of the card's owner. Its key shows it at once, not with the next second.</summary>
+    public bool? IsCustomConditionValid
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            E.SetToggle(_toggleBuyable, IsBuyable);
+        }
+    }
 
     public void Set(MasterGameModeType? gameMode, string shopId, int placementId, UserShop.CustomProductData? customProductData = null)
     {
