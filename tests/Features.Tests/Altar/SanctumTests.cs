@@ -46,6 +46,8 @@ public class SanctumTests : IClassFixture<GameRun>
             Assert.False(Part(page, "mergeKey").Get<QuenAsset.ToggleComponent>()!.IsOn);
             TapCopy(page, info => info.Id == 15001 && info.Index == i);
         }
+        for (var taps = 0; taps < 2; taps++) _run.Tap(Part(page, "source1")); // A double click takes back only one.
+        TapCopy(page, info => info.Id == 15001 && info.Index == 0);
         _run.Tap(Part(page, "mergeKey"));
         _run.Tap(Part(page, "mergeKey")); // A second tap merges nothing that nobody chose.
         _run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIReward>(out _), limit: 4);

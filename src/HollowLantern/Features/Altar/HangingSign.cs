@@ -9,4 +9,17 @@ public sealed class HangingSign : UIPanel, IStepBack
         Hide();
         return true;
     }
+
+    protected override void OnBeginShow()
+    {
+        base.OnBeginShow();
+        BlocksRaycasts = true;
+    }
+
+    /// <summary>Who has clicked beside it goes on with what he sees there.</summary>
+    protected override void OnBeginHide()
+    {
+        base.OnBeginHide();
+        BlocksRaycasts = false;
+    }
 }

@@ -76,7 +76,7 @@ public sealed class ItemMergePanel : UIComponent
 
     private void OnSelect(ElementPreviewView place, ElementView view, bool isGhost)
     {
-        if (isGhost || _isBusy) return;
+        if (isGhost || _isBusy || App.Pointer.IsDoubleClick) return; // The first half has taken one back, and the next has moved up.
         if (place.Info.Type == _panel.Kind.Element) _panel.Toggle(place.Info.ToElementId());
         else view.ShowInfo();
     }
