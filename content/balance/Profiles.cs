@@ -8,7 +8,8 @@ public static class Profiles
     /// <summary>A frame for every so many ranks.</summary>
     private const int FrameStep = 5;
 
-    private static readonly string[] Frames = ["frame_rose_garland", "frame_sea_glass", "frame_winter_pine", "frame_harvest_gold", "frame_gem_crown", "frame_star_trail"];
+    /// <summary>Their pictures take silver, gold, rose, blue, violet and red in this order.</summary>
+    private static readonly string[] Frames = ["frame_winter_pine", "frame_harvest_gold", "frame_rose_garland", "frame_sea_glass", "frame_gem_crown", "frame_star_trail"];
 
     private static readonly string[] Icons =
     [

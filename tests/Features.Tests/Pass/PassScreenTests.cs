@@ -31,4 +31,15 @@ public class PassScreenTests(GameRun run) : IClassFixture<GameRun>
         Assert.True(Book.GetMissionData(Epic).IsRewarded(stage));
         Assert.Empty(run.Errors);
     }
+
+    [Fact]
+    public void A_pass_that_comes_back_doesnt_promise_a_frame_that_the_player_has()
+    {
+        var id = M.Data.GetMainEvent("ev_main_kites").PassMissionId;
+        var last = M.Data.MissionStageList.Last(row => row.Id == id);
+        var frame = last.FirstReward();
+        Assert.Equal(MasterElementType.ProfileFrame, frame.Type);
+        UserData.Data.UnlockProfileImage(frame.Id);
+        Assert.Equal(MasterElementType.Gem, last.FirstReward().Type);
+    }
 }

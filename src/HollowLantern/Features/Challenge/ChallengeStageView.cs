@@ -67,6 +67,6 @@ public abstract class ChallengeStageView : ScrollComponent<ChallengeStageView.Vi
     private static void ShowFind(ToggleComponent? toggle, LocalizationText? text, double chance)
     {
         E.SetToggle(toggle, chance > 0.0);
-        E.SetText(text, $"{chance * 100:0.000}%");
+        E.SetText(text, $"{Math.Min(chance, 1) * 100:0.000}%"); // One falls at a time, however much bonuses add.
     }
 }

@@ -48,9 +48,11 @@ public static partial class Extensions
         return target;
     }
 
-    /// <summary>What stands for a stage's reward on its tile.</summary>
+    /// <summary>What stands for a stage's reward on its tile. A frame from an earlier festival leaves the place to what comes with it.</summary>
     public static ElementInfo FirstReward(this MasterMissionStage row) =>
-        row.ByteBuffer is not null && MonetizationManager.TryGetRewardData(row.RewardId, out var reward) ? reward.Elements.FirstOrDefault() : default;
+        row.ByteBuffer is not null && MonetizationManager.TryGetRewardData(row.RewardId, out var reward)
+            ? reward.Elements.OrderBy(static gift => gift.Type == MasterElementType.ProfileFrame && UserData.Data.IsUnlockedProfileImage(gift.Id)).FirstOrDefault()
+            : default;
 
     private static int StepsTo(MasterMissionStage row, int stage) => row.StageMax == 0 ? 0 : Math.Min(stage, row.StageMax) - row.Stage;
 
