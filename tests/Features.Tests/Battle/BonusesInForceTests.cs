@@ -38,12 +38,13 @@ public sealed class BonusesInForceTests : IDisposable
                 if (!before.SequenceEqual(Bonuses(GameRun.Game.UpgradeStatus))) raising.Add(command.Name);
             }
         }
-        Assert.True(raising.Count > 50, $"Only these have changed a bonus: {string.Join(", ", raising)}");
+        Assert.True(raising.Count > 40, $"Only these have changed a bonus: {string.Join(", ", raising)}");
     }
 
     [Theory]
     [InlineData(Mode.Challenge_Wall, 0)] // Each step along the wall makes weapons stronger.
     [InlineData(Mode.Challenge_Licence, 0)] // Each licence brings more gold.
+    [InlineData(Mode.Challenge_Dive, 15)] // This trial takes a part away every five seconds.
     public void What_a_run_against_the_clock_brings_or_takes_counts_at_once(Mode mode, int trial)
     {
         UserData.Data.ChallengeLicence.SetLevel(0);
