@@ -100,7 +100,7 @@ public sealed partial class ChallengeDiveGame : TimedGame
     /// <summary>What a frame of the dive costs and brings, apart from its battle.</summary>
     public void Breathe(LargeNumber dps)
     {
-        if (RunClock() && (int)RemainedPlayTime % BonusPeriod == 0) RefreshUpgradeStatus();
+        if (RunClock() && MathF.Ceiling(RemainedPlayTime) % BonusPeriod == 0) RefreshUpgradeStatus(); // A second that has begun is still to be played.
         ProcessSpecialBonus();
         if (SpecialMissionId == 0) RaiseRecords(dps);
         else CheckDmg(dps);

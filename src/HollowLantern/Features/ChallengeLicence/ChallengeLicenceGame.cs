@@ -116,7 +116,11 @@ public sealed class ChallengeLicenceGame : TimedGame
     /// <summary>Also on the way: a run that is cut short goes on with a new score, and what it had reached is the player's.</summary>
     private void KeepRecord()
     {
-        Record.SetLevel(Math.Max(Record.Level, RewardRank));
+        if (RewardRank > Record.Level)
+        {
+            Record.SetLevel(RewardRank);
+            ReserveRefreshUpgradeStatus(); // A machine pays more gold with each licence.
+        }
         if (Score > Record.HighScore) Record.SetHighScore(Score);
     }
 

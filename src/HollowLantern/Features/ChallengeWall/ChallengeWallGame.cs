@@ -90,6 +90,7 @@ public sealed partial class ChallengeWallGame : TimedGame
         {
             _savedDistance = Distance;
             Record.SetDistance(_savedDistance);
+            RefreshUpgradeStatus(); // Damage grows with the distance.
         }
         if (_isCheckLineReserved && !Field.IsCreating)
         {
