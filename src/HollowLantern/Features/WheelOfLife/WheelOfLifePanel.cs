@@ -33,8 +33,8 @@ public sealed partial class WheelOfLifePanel : GameContentsUI, IStepBack
 
     protected override void Refresh(Game? game)
     {
-        Init();
         NoteAds();
+        Init();
         base.Refresh(game);
         Refresh(isImmediately: true);
     }
