@@ -1,3 +1,4 @@
+using Engine;
 using MasterData;
 using QuenAsset;
 
@@ -166,6 +167,11 @@ public class DiveTests(GameRun run) : IClassFixture<GameRun>
         bell.Object.GetAllBelow(lines);
         lines[0].OnClickUpgrade();
         Assert.Equal(1, dive.ModeContentScienceProductionScienceLevel);
+        var production = GameRun.Part(bell.Object, "sum").Get<Text>()!;
+        var before = production.Content;
+        dive.ModifySciencePoint(1e12);
+        Assert.Equal(ResultCode.Success, Dive.ModeContentScienceProductionUpgrade(MasterElementType.SciencePoint, 20));
+        Assert.NotEqual(before, production.Content);
 
         // It ends with the menu open.
         Dive.FinishGame();

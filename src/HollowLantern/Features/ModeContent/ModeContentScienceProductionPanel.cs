@@ -2,7 +2,7 @@ using Engine;
 
 namespace HollowLantern;
 
-/// <summary>The science points that a dive makes in a second, as they were when it came into sight.</summary>
+/// <summary>The science points that a dive makes in a second.</summary>
 public sealed class ModeContentScienceProductionPanel : GameContentsUI
 {
     [Field] private LocalizationText? _textProduction;
@@ -10,7 +10,17 @@ public sealed class ModeContentScienceProductionPanel : GameContentsUI
     protected override void Refresh(Game? game)
     {
         base.Refresh(game);
-        if (GameData is null) return;
-        E.SetText(_textProduction, Localization.SafeFormat("per_second_str", Game!.UpgradeStatus.Get(MasterUpgradeType.SciencePoint, LargeNumber.Zero).Display()));
+        if (GameData is not null) Show(Game!.UpgradeStatus);
     }
+
+    protected override void Listen(UserData save, Game game, bool isOn)
+    {
+        game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
+        if (isOn) game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
+    }
+
+    private void Show(UpgradeStatus status) =>
+        E.SetText(_textProduction, Localization.SafeFormat("per_second_str", status.Get(MasterUpgradeType.SciencePoint, LargeNumber.Zero).Display()));
+
+    private void OnUpgradeStatusChanged(UpgradeStatus status, UpgradeStatus withoutTemporary) => Show(status);
 }
