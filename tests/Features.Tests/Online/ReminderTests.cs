@@ -51,13 +51,16 @@ public sealed class ReminderTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
-    public void The_mine_calls_a_minute_before_it_is_full_and_anew_when_it_was_emptied()
+    public void The_mine_calls_a_minute_before_it_is_full_also_when_it_holds_more_and_anew_when_it_was_emptied()
     {
         UserData.Data.UnlockContents(ContentsType.Mine);
         run.Run(2);
-        MainManager.Instance.RefreshNotifications();
+        var small = Mine();
+        Assert.True(small > C.DateTimeNow.AddMinutes(10));
+        UserData.Data.AddGem(0, 1000);
+        Assert.Equal(ResultCode.Success, UserData.Data.EpicUpgrade(M.Data.UpgradeList.Single(static row => row.Name == "epic_night_shift").Id));
         var first = Mine();
-        Assert.True(first > C.DateTimeNow.AddMinutes(10));
+        Assert.Equal(3600, (first - small).TotalSeconds, 2.0);
         run.Time.Advance(600);
         run.Run(2);
         Assert.Equal(ResultCode.Success, GameRun.Game.GetMiningReward(out _));

@@ -65,7 +65,7 @@ public class SettingsTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
-    public void Another_language_changes_the_page_behind_too()
+    public void Another_language_changes_the_page_behind_and_what_the_player_will_be_reminded_of()
     {
         var settings = Open();
         run.Tap(Reach(settings, "language"));
@@ -73,6 +73,7 @@ public class SettingsTests(GameRun run) : IClassFixture<GameRun>
         run.Tap(Part(UIManager.Instance.GetOpenedUI<UILanguage>()!, "spanish"));
         run.Run(0.5);
         Assert.Equal((LanguageType.Spanish, "Ajustes"), (UserConfig.Load().Language, Part(settings, "title").Get<Text>()!.Content));
+        Assert.Equal("Tus farolillos te esperan", PlatformManager.Instance.Notifications.Single(static one => one.Id == PlatformManager.Noti_Tomorrow).Title);
         Assert.Null(UIManager.Instance.GetOpenedUI<UILanguage>());
         Localization.SetLanguage(LanguageType.English);
         Close(settings);

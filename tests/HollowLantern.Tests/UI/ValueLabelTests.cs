@@ -108,11 +108,13 @@ public class ValueLabelTests : GameStage
             C.UseScientificNotation = true;
             Assert.Equal(1, changes);
             Assert.NotEqual(before, TextOf(label));
+            label.Object.SetActive(false);
         }
         finally
         {
             C.UseScientificNotation = false;
         }
+        label.Object.SetActive(true); // Also those that were out of sight.
         Assert.Equal(before, TextOf(label));
         Localization.SetLanguage(Localization.Language);
         Assert.Equal(3, changes);

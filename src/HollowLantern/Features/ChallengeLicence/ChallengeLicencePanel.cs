@@ -16,6 +16,6 @@ public sealed class ChallengeLicencePanel : ChallengePanel
         base.Refresh();
         var licence = UserData.Data.ChallengeLicence;
         E.SetText(_textLicenceLevel, $"{licence.Level}");
-        E.SetText(_textHighScore, licence.HighScore.Display());
+        E.SetLocalizeFunction(_textHighScore, () => licence.HighScore.Display());
     }
 }

@@ -70,8 +70,8 @@ public sealed partial class DivineBeastInfoPanel
         }
         var size = Expression.DivineBeastBoardSize(row);
         var bricks = Expression.DivineBeastBrickHp(row, Data.Level + 1, _upgradeStatus!) * (size * (size / 2));
-        E.SetText(_textBrickHp, bricks.Display());
-        E.SetText(_textHp, MathUtil.Max(bricks * M.Data.DivineBeastSetting.HpRatio, LargeNumber.One).Display());
+        E.SetLocalizeFunction(_textBrickHp, () => bricks.Display());
+        E.SetLocalizeFunction(_textHp, () => MathUtil.Max(bricks * M.Data.DivineBeastSetting.HpRatio, LargeNumber.One).Display());
     }
 
     private void RefreshCanCatch() => E.SetToggle(_toggleCatch, UserData.Data.CanCatchDivineBeast(Data.Id) == ResultCode.Success);

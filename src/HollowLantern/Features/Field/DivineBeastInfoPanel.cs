@@ -89,8 +89,8 @@ public sealed partial class DivineBeastInfoPanel : UIPanel
         var isOpen = UserData.Data.IsUnlockedContents(ContentsType.ChallengeChaos);
         E.SetToggle(_toggleTabShow, isOpen);
         if (!isOpen) return;
-        E.SetText(_textBattleHp, Steps(level => { Expression.DivineBeastBattleHp(Data.Id, level, _upgradeStatus, out var hp); return hp; }));
-        E.SetText(_textBattleAtk, Steps(level => { Expression.DivineBeastBattleAtk(Data.Id, level, _upgradeStatus, out var atk); return atk; }));
+        E.SetLocalizeFunction(_textBattleHp, () => Steps(level => { Expression.DivineBeastBattleHp(Data.Id, level, _upgradeStatus, out var hp); return hp; }));
+        E.SetLocalizeFunction(_textBattleAtk, () => Steps(level => { Expression.DivineBeastBattleAtk(Data.Id, level, _upgradeStatus, out var atk); return atk; }));
     }
 
     /// <summary>The value now, and at the next level if there is one.</summary>

@@ -18,12 +18,18 @@ public partial class MainManager
         {
             before.OnPrismPassChanged -= GivePrismPass;
             before.OnGetMiningReward -= RefreshMineNotification;
+            before.OnUnlockedContentsChanged -= RefreshMineNotification;
+            before.OnPrismPassChanged -= RefreshMineNotification;
+            before.OnEpicUpgradeChanged -= OnEpicUpgradeChanged;
             before.OnMembershipStateChanged -= UILobby.ReserveLobbyProcess;
             before.OnTutorialChanged -= OnTutorialChanged;
         }
         _playedData = UserData.Data;
         _playedData.OnPrismPassChanged += GivePrismPass;
         _playedData.OnGetMiningReward += RefreshMineNotification;
+        _playedData.OnUnlockedContentsChanged += RefreshMineNotification;
+        _playedData.OnPrismPassChanged += RefreshMineNotification;
+        _playedData.OnEpicUpgradeChanged += OnEpicUpgradeChanged;
         _playedData.OnMembershipStateChanged += UILobby.ReserveLobbyProcess;
         _playedData.OnTutorialChanged += OnTutorialChanged;
         OnDeepLinkActivated(TakeWaitingAddress());
@@ -39,6 +45,9 @@ public partial class MainManager
             yield return UILobby.AttendanceTask();
         }
     }
+
+    /// <summary>The mine may hold more now.</summary>
+    private void OnEpicUpgradeChanged(int id) => RefreshMineNotification();
 
     private static void OnTutorialChanged(int id)
     {

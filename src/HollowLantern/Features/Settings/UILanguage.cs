@@ -17,6 +17,7 @@ public sealed class UILanguage : UIPopup, ILocalizationListener
     {
         UserConfig.Save(UserConfig.Load() with { Language = language });
         Localization.SetLanguage(language);
+        MainManager.Instance.RefreshNotifications(); // Their words were chosen when they were set.
         OnSelect.SafeInvoke(language);
         Close();
     }

@@ -44,6 +44,7 @@ public partial class ValueLabel : UIComponent, ILocalizationListener
     /// <summary>The save that it listens to; another one may be loaded meanwhile.</summary>
     private UserData _save = UserData.Data;
     private bool _isInit;
+    private int _words;
 
     /// <summary>After every refresh, whether anything changed or not.</summary>
     public event Action? OnRefreshed;
@@ -58,6 +59,8 @@ public partial class ValueLabel : UIComponent, ILocalizationListener
         }
         if (_useCurrentGameMode) FollowGame(true);
         Localization.RegisterListener(this);
+        if (_words != Surroundings.Words) ClearCache(); // It may have been out of sight while the language or the notation changed.
+        _words = Surroundings.Words;
         _isInit = false;
         Refresh(isImmediately: true);
     }
