@@ -1,5 +1,6 @@
 using Engine;
 using MasterData;
+using QuenAsset;
 using static MasterData.MasterSystemAssistType;
 
 namespace HollowLantern.Features.Tests.Lobby;
@@ -32,6 +33,11 @@ public class AssistKeyTests : IClassFixture<GameRun>
         Assert.InRange(Data.UnlockedWeaponIndex, 1, 10);
         Tap(Weapons + "/tools/equip");
         Assert.True(Data.IsEquippedWeapon(5002 + Data.UnlockedWeaponIndex, out _));
+        var look = _run.Find(Weapons + "/tools/equip").Get<ToggleComponent>()!;
+        Assert.False(look.IsOn);
+        GameRun.Game.SetWeapon(0, 0);
+        _run.Run(0.1);
+        Assert.True(look.IsOn); // There is something to do again.
         Data.SetGold(1e7);
         Tap(Weapons + "/tools/enhance");
         Assert.True(Data.GetWeaponData(5002).Level > 1);

@@ -109,6 +109,14 @@ public class NexusTests : IClassFixture<GameRun>
         Run.Run(0.3);
         Assert.Equal($"+{M.Data.GetNetworkHub(1).GetValue(1).Display(true)}%", Words(page, "h1", "textValue"));
         Assert.Contains("(on)", Words(page, "h1", "textDesc"));
+
+        Run.RunUntil(static () =>
+        {
+            GameRun.Game.QuantumRankUp(1f, out var hasRisen);
+            return hasRisen;
+        }, limit: 5);
+        Run.Run(0.1);
+        Assert.Contains($"({Data.GetQuantumRank(GameRun.Game.UpgradeStatus)})", Words(page, "h7", "textDesc")); // While it is in sight.
         Assert.Empty(Run.Errors);
     }
 }

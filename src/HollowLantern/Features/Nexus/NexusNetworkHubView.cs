@@ -3,10 +3,10 @@ using Engine;
 namespace HollowLantern;
 
 /// <summary>
-/// An upgrade of the hub. What it gives is its own value, as often as it counts something elsewhere. That is counted when it comes
-/// into sight, when a blessing reaches its next level, and after a purchase.
+/// An upgrade of the hub. What it gives is its own value, as often as it counts something elsewhere: blessings, ranks that rise by
+/// themselves, or the levels of the hub itself.
 /// </summary>
-public sealed class NexusNetworkHubView : GameContentsUI
+public sealed class NexusNetworkHubView : MachineUI
 {
     [Field] private int _id;
     [Field] private UpgradeView _upgradeView = null!;
@@ -22,33 +22,14 @@ public sealed class NexusNetworkHubView : GameContentsUI
             UIManager.Instance.ShowToast(result);
             return;
         }
-        Draw();
         _onUpgrade.Invoke();
     }
 
-    protected override void Refresh(Game? game)
-    {
-        base.Refresh(game);
-        if (GameData is null) return;
-        Draw();
-    }
-
-    protected override void Listen(UserData save, Game game, bool isOn)
-    {
-        save.OnBlessingTimeLevelChanged -= OnBlessingTimeLevelChanged;
-        if (isOn) save.OnBlessingTimeLevelChanged += OnBlessingTimeLevelChanged;
-    }
-
-    private void OnBlessingTimeLevelChanged(UserData.IReadOnlyGameData data)
-    {
-        if (data == GameData) Draw();
-    }
-
-    private void Draw()
+    protected override void Draw(Game game, UserData.IReadOnlyGameData data)
     {
         if (!M.Data.TryGetNetworkHub(_id, out var row)) return;
-        var level = GameData!.GetNetworkHubUpgradeData(_id).Level;
-        GameData.GetNetworkHubBonus(_id, Game!.UpgradeStatus, out var count, out var type, out var bonus);
+        var level = data.GetNetworkHubUpgradeData(_id).Level;
+        data.GetNetworkHubBonus(_id, game.UpgradeStatus, out var count, out var type, out var bonus);
         var isMax = level >= row.MaxLevel;
         var value = C.GetValueString(row.GetValue(level), true, row.ValueType);
         if (!isMax) value += $" → {C.GetValueString(row.GetValue(level + 1), true, row.ValueType)}";
@@ -60,7 +41,7 @@ public sealed class NexusNetworkHubView : GameContentsUI
         E.SetText(_upgradeView.TextValue, C.GetValueString(bonus, true, row.ValueType));
         _upgradeView.SetLevel(level, row.MaxLevel, null, isShowMaxLevel: true);
         E.SetToggle(_upgradeView.ToggleMax, isMax);
-        Expression.NetworkHubUpgradeCost(_id, level, Game.UpgradeStatus, GameData.QuantumPoint, 1, out var cost, out _);
+        Expression.NetworkHubUpgradeCost(_id, level, game.UpgradeStatus, data.QuantumPoint, 1, out var cost, out _);
         if (_upgradeView.LabelCost.Exists()) _upgradeView.LabelCost.Set(new ElementId { GameMode = GameMode, Type = MasterElementType.QuantumPoint }, cost);
     }
 

@@ -30,7 +30,6 @@ public sealed partial class WeaponPanel
     {
         if (Game is null || Game.EquipWeaponAssist(out var isChanged) != ResultCode.Success || !isChanged) return;
         Tell(Localization.Get("weapon_equip_assist"));
-        _isRefreshAssistStateReserved = true;
     }
 
     public void RefreshAssistState()

@@ -7,12 +7,14 @@ public sealed partial class WeaponPanel
         save.OnSystemAssistStateChanged -= OnSystemAssistStateChanged;
         save.OnGoldChanged -= OnMoneyChanged;
         save.OnWeaponChanged -= OnWeaponChanged;
+        save.OnWeaponSlotChanged -= OnWeaponSlotChanged;
         game.OnRankChanged -= OnRankChanged;
         game.OnUpgradeStatusChanged -= OnUpgradeStatusChanged;
         if (!isOn) return;
         save.OnSystemAssistStateChanged += OnSystemAssistStateChanged;
         save.OnGoldChanged += OnMoneyChanged;
         save.OnWeaponChanged += OnWeaponChanged;
+        save.OnWeaponSlotChanged += OnWeaponSlotChanged;
         game.OnRankChanged += OnRankChanged;
         game.OnUpgradeStatusChanged += OnUpgradeStatusChanged;
     }
@@ -64,6 +66,8 @@ public sealed partial class WeaponPanel
         ScrollPanel.Refresh();
         _isRefreshInfoReserved = _isRefreshAssistStateReserved = true;
     }
+
+    private void OnWeaponSlotChanged(UserData.IReadOnlyGameData gameData, int slot) => _isRefreshAssistStateReserved |= gameData == GameData;
 
     private void OnRankChanged() => SetSelectedId(0, true);
 }

@@ -47,6 +47,7 @@ public sealed class PiggyBankPanel : GameContentsUI
     {
         base.OnEnable();
         MonetizationManager.OnPurchased += OnPurchased;
+        StampStore.Instance.OnStampsChanged += OnStampsChanged;
         UIManager.Instance.OnTimeSeconds += FollowSaving;
     }
 
@@ -54,8 +55,12 @@ public sealed class PiggyBankPanel : GameContentsUI
     {
         base.OnDisable();
         MonetizationManager.OnPurchased -= OnPurchased;
+        StampStore.Instance.OnStampsChanged -= OnStampsChanged;
         UIManager.Instance.OnTimeSeconds -= FollowSaving;
     }
+
+    /// <summary>Midnight brings one, also while the card is in sight.</summary>
+    private void OnStampsChanged() => Refresh(Game);
 
     /// <summary>What is saved while the card is in sight belongs to what is bought.</summary>
     private void FollowSaving()
