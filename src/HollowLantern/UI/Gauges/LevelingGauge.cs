@@ -25,7 +25,7 @@ public sealed class LevelingGauge : UIComponent
     [Field] private int _leastMagnitude;
 
     private LargeNumber _value, _target;
-    private (int Level, bool IsBegun) _shown = (int.MinValue, false);
+    private (int Level, bool IsBegun, bool IsScientific) _shown = (int.MinValue, false, false);
 
     public LargeNumber Value
     {
@@ -54,12 +54,12 @@ public sealed class LevelingGauge : UIComponent
         if (level <= 0 || isPlain) (unit, level) = (_target, 0);
         E.SetGauge(_gauge, unit.IsZero ? 0f : (float)Math.Min(1.0, (_value / unit).ToDouble()));
         var isBegun = _value.Magnitude > 0 && !isPlain;
-        if (_shown != (level, isBegun)) Show(level, isBegun);
+        if (_shown != (level, isBegun, C.UseScientificNotation)) Show(level, isBegun);
     }
 
     private void Show(int level, bool isBegun)
     {
-        _shown = (level, isBegun);
+        _shown = (level, isBegun, C.UseScientificNotation);
         if (_colorData.Exists() && _colorData.Colors is { Length: > 0 } colors)
         {
             E.SetColor(_graphic, colors[level % colors.Length]);
