@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Marks what is only clicked away, as a reward, a bubble or the ground beside popups. A quick finger clicks away one after
+/// Marks what is only clicked away, as a reward or the ground beside bubbles and popups. A quick finger clicks away one after
 /// the other, but nothing that has come since its last click.
 /// </summary>
 public sealed class Interlude : Component

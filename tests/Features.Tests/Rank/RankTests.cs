@@ -114,6 +114,35 @@ public class RankTests : IClassFixture<GameRun>
         Assert.Equal(RankStateType.Upgradable, UIRankUp.GetInfo(next).State);
     }
 
+    /// <summary>"7.90al" without its top is "7.90ai".</summary>
+    [Fact]
+    public void The_number_of_bars_to_come_hides_no_letter_of_the_power()
+    {
+        _run.Run(1); // A power that has just changed would be written over it.
+        var bar = _run.Find(Screens + "UIMainGame/page/rank/gaugePower");
+        GameRun.Part(bar, "textPower").Get<LocalizationText>()!.SetText("0 / 7.90al");
+        bar.Get<LevelingGauge>()!.Set(0, new(7.9, 16));
+        _run.Step();
+        var number = GameRun.Part(bar, "further");
+        Assert.True(number.IsActive);
+        var letters = Letters();
+        number.SetActive(false);
+        _run.Step();
+        Assert.NotEqual(0, letters);
+        Assert.Equal(Letters(), letters);
+        bar.Get<LevelingGauge>()!.Set(0, 0);
+
+        int Letters()
+        {
+            var (picture, place) = (_run.App.Renderer.ReadPicture(), _run.PlaceOf(bar));
+            var (right, top, count) = ((int)(place.X + bar.Rect!.Size.X / 2f), (int)(picture.Height - place.Y - bar.Rect.Size.Y / 2f), 0);
+            for (var x = right - 60; x < right; x++)
+                for (var y = top + 3; y < top + 40; y++)
+                    if (picture[x, y] is { R: > 0.8f, G: > 0.8f, B: > 0.8f }) count++;
+            return count;
+        }
+    }
+
     [Fact]
     public void A_tier_that_is_done_shows_the_first_rank_of_the_next_and_the_last_one_nothing_more()
     {

@@ -120,6 +120,18 @@ public class StoreTests(GameRun run) : IClassFixture<GameRun>
         Assert.Equal(stamps + 4, Store.Stamps);
     }
 
+    [Fact]
+    public void A_tap_on_the_goods_opens_no_bubble_behind_the_window_of_the_store()
+    {
+        Purchase("gem", 2);
+        var window = Window();
+        run.Tap(GameRun.Part(window, "goods"));
+        run.Run(0.5);
+        Assert.DoesNotContain(UIManager.Instance.Object.Find("bubbles")!.Children, static child => child.Get<TooltipPanel>() is { IsUsing: true });
+        window.Close();
+        Answer();
+    }
+
     private void Buy(string shop, int place, bool pays)
     {
         Purchase(shop, place);

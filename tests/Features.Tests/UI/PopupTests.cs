@@ -163,6 +163,23 @@ public class PopupTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void A_double_click_on_a_bubble_closes_no_popup_whose_ground_it_covered()
+    {
+        var popup = run.Open<UIGachaInfo>();
+        Manager.ShowTooltip(run.Find("UIManager/root/UILobby/page/menuPanel/HorizontalLayout/altar").Rect, "Up there.");
+        run.Run(0.5);
+        var place = run.PlaceOf(Manager.Object.Find("bubbles")!.Children.First(static child => child.Get<TooltipPanel>() is { IsUsing: true }).Find("pivot/layout")!);
+        run.Tap(place);
+        run.Run(0.3);
+        run.Tap(place);
+        run.Run(0.5);
+        Assert.True(popup.IsActivated);
+        run.Tap(place);
+        run.Run(0.5);
+        Assert.False(popup.IsActivated);
+    }
+
+    [Fact]
     public void Quick_clicks_beside_close_a_bubble_and_the_popups_behind_it_but_none_that_comes_meanwhile()
     {
         run.Open<UIGachaInfo>().OnClosing += () => Manager.OpenUI<UIRankInfo>();
