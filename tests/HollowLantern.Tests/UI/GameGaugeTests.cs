@@ -36,8 +36,10 @@ public sealed class GameGaugeTests : ScreenStage
         }
         Assert.Equal((0.01f, Color.Clear), Shown(4_900, 490_000));
         Assert.Equal((0.5f, Color.Clear), Shown(500, 5_000_000));
-        Assert.Equal((0.5f, new Color(0.5f, 0f, 0f)), Shown(500_000, 5_000_000));
-        Assert.Equal((0.5f, new Color(0f, 0.5f, 0f)), Shown(2_500_000, 5_000_000));
+        var (fill, last) = Shown(500_000, 5_000_000);
+        Assert.True(fill is 0.5f && last is { R: > 0.1f and < 0.5f, G: 0f, A: 1f }); // Dark, or it looks like a full bar.
+        (fill, last) = Shown(2_500_000, 5_000_000);
+        Assert.True(fill is 0.5f && last is { R: 0f, G: > 0.1f and < 0.5f, A: 1f });
         Assert.Equal((0f, Color.Clear), Shown(0, 0));
     }
 
