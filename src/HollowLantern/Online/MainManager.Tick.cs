@@ -4,6 +4,9 @@ namespace HollowLantern;
 public partial class MainManager
 {
     private const double LeaderboardPeriod = 1800;
+
+    /// <summary>Seconds played after which missions count levels that were reached: the marks on the way to them look as often.</summary>
+    private const int LevelPeriod = 10;
     private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
 
     private bool _networkState = true;
@@ -48,6 +51,7 @@ public partial class MainManager
         if (now - data.LiveTimestamp >= Hour) _cloudSaves.Restart();
         data.SetLiveTimestamp(now);
         data.SetPlayTime(data.PlayTimeSeconds + 1);
+        if (data.PlayTimeSeconds % LevelPeriod == 0 && GameManager.Instance.GameMode == MasterGameModeType.Main) data.Mission.CountLevels();
         CountToSaves();
     }
 

@@ -32,6 +32,12 @@ public partial class UserMission
         OnRefreshed.SafeInvoke();
     }
 
+    /// <summary>Counts the levels that were reached since the last refresh.</summary>
+    public void CountLevels()
+    {
+        if (_data is not null) ReportValues(_data);
+    }
+
     /// <summary>The four parts of a pass, and of its epic track those that were bought.</summary>
     private void UnlockPasses(string kind, UserData data)
     {
