@@ -57,6 +57,10 @@ public sealed class ReminderTests(GameRun run) : IClassFixture<GameRun>
         run.Run(2);
         var small = Mine();
         Assert.True(small > C.DateTimeNow.AddMinutes(10));
+        Speed.IsWithin(30, static () =>
+        {
+            for (var i = 0; i < 100; i++) UserData.Data.UnlockContents(ContentsType.Mine); // As each look of the lobby at what is due.
+        });
         UserData.Data.AddGem(0, 1000);
         Assert.Equal(ResultCode.Success, UserData.Data.EpicUpgrade(M.Data.UpgradeList.Single(static row => row.Name == "epic_night_shift").Id));
         var first = Mine();

@@ -10,6 +10,7 @@ public partial class MainManager
 
     /// <summary>The save that is listened to: another may take its place before the next start of play.</summary>
     private UserData? _playedData;
+    private bool _hasMine;
 
     public void OnEnterLobby()
     {
@@ -18,16 +19,17 @@ public partial class MainManager
         {
             before.OnPrismPassChanged -= GivePrismPass;
             before.OnGetMiningReward -= RefreshMineNotification;
-            before.OnUnlockedContentsChanged -= RefreshMineNotification;
+            before.OnUnlockedContentsChanged -= OnUnlockedContentsChanged;
             before.OnPrismPassChanged -= RefreshMineNotification;
             before.OnEpicUpgradeChanged -= OnEpicUpgradeChanged;
             before.OnMembershipStateChanged -= UILobby.ReserveLobbyProcess;
             before.OnTutorialChanged -= OnTutorialChanged;
         }
         _playedData = UserData.Data;
+        _hasMine = _playedData.IsUnlockedContents(ContentsType.Mine);
         _playedData.OnPrismPassChanged += GivePrismPass;
         _playedData.OnGetMiningReward += RefreshMineNotification;
-        _playedData.OnUnlockedContentsChanged += RefreshMineNotification;
+        _playedData.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
         _playedData.OnPrismPassChanged += RefreshMineNotification;
         _playedData.OnEpicUpgradeChanged += OnEpicUpgradeChanged;
         _playedData.OnMembershipStateChanged += UILobby.ReserveLobbyProcess;
@@ -44,6 +46,14 @@ public partial class MainManager
             yield return UILobby.PrismPassTask();
             yield return UILobby.AttendanceTask();
         }
+    }
+
+    /// <summary>Whenever the lobby looks what is due, it tells of everything that is open, a hundred times in one frame. Only a new mine needs its reminder.</summary>
+    private void OnUnlockedContentsChanged()
+    {
+        var hadMine = _hasMine;
+        _hasMine = UserData.Data.IsUnlockedContents(ContentsType.Mine);
+        if (_hasMine && !hadMine) RefreshMineNotification();
     }
 
     /// <summary>The mine may hold more now.</summary>
