@@ -29,6 +29,7 @@ var subjects = new Dictionary<string, Action>
     ["screens"] = ScreenBench.Run,
     ["lobby"] = LobbyBench.Run,
     ["openings"] = OpeningBench.Run,
+    ["tour"] = TourBench.Run,
     ["festival"] = FestivalBench.Run,
     ["books"] = BookBench.Run,
     ["marks"] = MarkBench.Run,
