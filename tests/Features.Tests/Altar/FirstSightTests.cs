@@ -1,4 +1,3 @@
-using Engine;
 using QuenAsset;
 
 namespace HollowLantern.Features.Tests.Altar;
