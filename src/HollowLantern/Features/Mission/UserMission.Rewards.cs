@@ -62,9 +62,11 @@ public partial class UserMission
         if (!data.IsRewardReady(stage)) return ResultCode.InProgress;
         if (!MonetizationManager.TryGetRewardData(row.RewardId, out var reward)) return ResultCode.NotFoundReward;
 
+        var hadFrame = reward.Elements.Any(static gift => gift.IsOldFrame());
         _data?.AddRewards(reward.Elements, rewardResultInfo);
         // A reward may itself count for the mission.
         data = GetMissionData(id);
+        data.HadFrame |= hadFrame;
         data.SetRewarded(stage);
         _missions[id] = data;
         OnGetReward?.Invoke(id, stage);

@@ -150,6 +150,8 @@ public partial class UserMission
         [JsonProperty("s_rf2")] public ulong RewardedStageFlags2;
         /// <summary>0 when it has no end.</summary>
         [JsonProperty("ex")] public Timestamp ExpiryTimestamp;
+        /// <summary>The frame that was claimed with it was the player's already.</summary>
+        [JsonProperty("f")] public bool HadFrame;
     }
 }
 
