@@ -104,7 +104,7 @@ internal sealed class GlyphAtlas
         return image;
     }
 
-    /// <summary>Lays ink over what is there: half-covered edges grow dark below each other, where the lighter of two would look washed out.</summary>
+    /// <summary>Lays ink over what is there. Of half-covered edges below each other the denser alone would look washed out.</summary>
     private static void Cover(ref uint pixel, int ink) => pixel = (uint)(255 - (255 - (int)(pixel & 0xFF)) * (255 - ink) / 255) * 0x01010101u;
 
     /// <summary>Finds room for a letter. One that is larger than a page has none.</summary>
