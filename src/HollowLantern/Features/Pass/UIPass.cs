@@ -27,9 +27,16 @@ public sealed class UIPass : UIPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        var game = UserData.Data.MainGame;
-        Reveal(game.AchievedRank, _rankEnds, _rankPass, _toggleEpicRankPass2, _toggleEpicRankPass3, _toggleEpicRankPass4);
-        Reveal(game.AchievedField, _fieldEnds, _fieldPass, _toggleEpicFieldPass2, _toggleEpicFieldPass3, _toggleEpicFieldPass4);
+        Reveal();
+        E.SetToggle(_rankPass, $"{1 + Ended(_rankEnds, UserData.Data.MainGame.AchievedRank)}");
+        E.SetToggle(_fieldPass, $"{1 + Ended(_fieldEnds, UserData.Data.MainGame.AchievedField)}");
+        UIManager.Instance.OnTimeSeconds += Reveal;
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        UIManager.Instance.OnTimeSeconds -= Reveal;
     }
 
     /// <summary>Has the track and what is sold beside it follow the number.</summary>
@@ -45,9 +52,18 @@ public sealed class UIPass : UIPopup
         };
     }
 
-    private static void Reveal(int achieved, int[] ends, ToggleGroupComponent? passes, params ReadOnlySpan<ToggleComponent?> later)
+    /// <summary>Shows the numbers of the passes that have begun, also behind the open page.</summary>
+    private void Reveal()
     {
-        for (var i = 0; i < ends.Length; i++) E.SetToggle(later[i], achieved > ends[i]);
-        E.SetToggle(passes, $"{1 + ends.Count(end => achieved > end)}");
+        var game = UserData.Data.MainGame;
+        Reveal(Ended(_rankEnds, game.AchievedRank), _toggleEpicRankPass2, _toggleEpicRankPass3, _toggleEpicRankPass4);
+        Reveal(Ended(_fieldEnds, game.AchievedField), _toggleEpicFieldPass2, _toggleEpicFieldPass3, _toggleEpicFieldPass4);
     }
+
+    private static void Reveal(int ended, params ReadOnlySpan<ToggleComponent?> later)
+    {
+        for (var i = 0; i < later.Length; i++) E.SetToggle(later[i], i < ended);
+    }
+
+    private static int Ended(int[] ends, int achieved) => ends.Count(end => achieved > end);
 }
