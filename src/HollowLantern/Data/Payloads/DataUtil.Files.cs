@@ -44,9 +44,22 @@ public static partial class DataUtil
     public static string? Read(string path, Options options)
     {
         var file = new FileInfo(path);
-        if (!file.Exists || file.Length == 0) return null;
+        if (!file.Exists || file.Length == 0 || IsLinkToNowhere(path)) return null;
         if (file.Length > MaxTextSize) throw new PayloadException(PayloadFault.Damaged, $"{path} is larger than any save.");
         return ProcessForRead(File.ReadAllBytes(path), options);
+    }
+
+    /// <summary>Such a link exists, but there is no file behind it.</summary>
+    internal static bool IsLinkToNowhere(string path)
+    {
+        try
+        {
+            return File.ResolveLinkTarget(path, returnFinalTarget: true) is { Exists: false };
+        }
+        catch (IOException)
+        {
+            return true; // A link that leads to itself.
+        }
     }
 
     public static bool DeleteFile(string fileName) => DeleteFile("", fileName);
