@@ -82,6 +82,25 @@ public sealed class StampTests : ServiceTest
     }
 
     [Fact]
+    public void A_file_that_is_held_at_the_start_isnt_written_over()
+    {
+        Assert.Equal(2000, Play(2000));
+        using (new FileStream(Path.Combine(Data, "stamps"), FileMode.Open, FileAccess.Read, FileShare.None)) Play(days: 1);
+        Assert.Equal(2000, Play());
+
+        int Play(int? stamps = null, int days = 0)
+        {
+            using var run = Start();
+            Platform.OwnService!.Service.Tester.IsClosed = true;
+            run.GoToPlay();
+            run.Time.Advance(days * 86400.0);
+            run.Run(3);
+            if (stamps is { } count) StampStore.Instance.SetStamps(count);
+            return StampStore.Instance.Stamps;
+        }
+    }
+
+    [Fact]
     public void A_damaged_file_costs_no_stamp_and_what_was_unreadable_is_tried_again()
     {
         Assert.Equal(2000, Play(2000));

@@ -30,10 +30,11 @@ public sealed partial class StampStore : IStore, IStoreCounter
 
     public void Open(IStoreCustomer customer, IReadOnlyList<StoreGoods> goods)
     {
-        (_customer, Next, _nextDayTry, _nextLook) = (customer, Outcome.Asked, default, 0);
+        (_customer, Next, _nextDayTry, _nextLook, _nextReturn) = (null, Outcome.Asked, default, 0, 0);
         _goods.Clear();
         foreach (var one in goods) _goods[one.Id] = one;
-        if (!TryRead() || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
+        if (TryRead()) _customer = customer; // Else no day is counted: that would be written over a file that may be good.
+        if (_customer is null || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
         else if (goods.Count == 0) customer.OnOpenFailed(StoreOpenFailure.NoProductsAvailable, null);
         else customer.OnOpened(this);
     }
