@@ -24,19 +24,24 @@ public sealed class UIPass : UIPopup
         Turn(_fieldPass, _fieldTrack, _fieldOffer);
     }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        UIManager.Instance.OnTimeSeconds += Reveal;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        UIManager.Instance.OnTimeSeconds -= Reveal;
+    }
+
     protected override void OnOpen()
     {
         base.OnOpen();
         Reveal();
         E.SetToggle(_rankPass, $"{1 + Ended(_rankEnds, UserData.Data.MainGame.AchievedRank)}");
         E.SetToggle(_fieldPass, $"{1 + Ended(_fieldEnds, UserData.Data.MainGame.AchievedField)}");
-        UIManager.Instance.OnTimeSeconds += Reveal;
-    }
-
-    protected override void OnClose()
-    {
-        base.OnClose();
-        UIManager.Instance.OnTimeSeconds -= Reveal;
     }
 
     /// <summary>Has the track and what is sold beside it follow the number.</summary>
