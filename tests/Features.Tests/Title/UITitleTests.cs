@@ -86,11 +86,21 @@ public sealed class UITitleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_late_player_finds_his_largest_screens_ready_however_slow_the_start_was()
+    {
+        File.Copy(Repository.PathTo("tests", "Features.Tests", "day300.save"), Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "Data")).FullName, "ud0"));
+        using var run = Start(frameLength: 0.2);
+        run.GoToPlay(limit: 60);
+        var screens = run.App.Scene.Roots.Single(static root => root.Name == nameof(UIManager)).Find("root")!.Children.Select(static screen => screen.Name);
+        Assert.Superset(new HashSet<string> { nameof(UIForge), nameof(UIRankUp), nameof(UIMine), nameof(UIBooster) }, screens.ToHashSet());
+    }
+
     public void Dispose() => Directory.Delete(_folder, true);
 
-    private Driver Start()
+    private Driver Start(double frameLength = 1 / 60.0)
     {
-        var run = new Driver(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = _folder, Seed = 1 });
+        var run = new Driver(new DriverOptions { ContentFolder = Repository.PathTo("build", "content"), DataFolder = _folder, Seed = 1, FrameLength = frameLength });
         run.App.Log.ConsoleLevel = LogLevel.Error + 1;
         Main.Open(run.App);
         return run;
