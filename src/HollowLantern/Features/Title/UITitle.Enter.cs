@@ -97,7 +97,6 @@ public sealed partial class UITitle
             yield return null;
         }
         while (App.Clock.UnscaledTime < start + _loadingMin || UIManager.Instance.IsResourceLoading) yield return null;
-        _loadingTarget = 99f;
         App.Resources.ReleaseUnused(); // Behind all that was made here: else the first page that the player opens waits for it.
         _loadingTarget = 100f;
         L.LogAlways(LogCategory.System, "Loading... Finished.");
