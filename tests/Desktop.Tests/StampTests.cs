@@ -82,21 +82,31 @@ public sealed class StampTests : ServiceTest
     }
 
     [Fact]
-    public void A_file_that_is_held_at_the_start_isnt_written_over()
+    public void A_file_that_is_held_at_the_start_isnt_written_over_and_opens_the_store_once_it_is_free()
     {
-        Assert.Equal(2000, Play(2000));
-        using (new FileStream(Path.Combine(Data, "stamps"), FileMode.Open, FileAccess.Read, FileShare.None)) Play(days: 1);
-        Assert.Equal(2000, Play());
-
-        int Play(int? stamps = null, int days = 0)
+        using (var run = Start())
         {
-            using var run = Start();
+            Enter(run);
+            StampStore.Instance.SetStamps(2000);
+        }
+        using (var run = Start())
+        {
+            using (new FileStream(Path.Combine(Data, "stamps"), FileMode.Open, FileAccess.Read, FileShare.None))
+            {
+                Enter(run);
+                run.Time.Advance(86400.0);
+                run.Run(3);
+                Assert.False(MonetizationManager.Instance.IsIAPAvailable);
+            }
+            run.Run(65);
+            Assert.Equal((2001, true), (StampStore.Instance.Stamps, MonetizationManager.Instance.IsIAPAvailable));
+        }
+
+        static void Enter(Engine.Driver run)
+        {
             Platform.OwnService!.Service.Tester.IsClosed = true;
             run.GoToPlay();
-            run.Time.Advance(days * 86400.0);
-            run.Run(3);
-            if (stamps is { } count) StampStore.Instance.SetStamps(count);
-            return StampStore.Instance.Stamps;
+            run.Run(2);
         }
     }
 

@@ -17,6 +17,9 @@ public sealed partial class StampStore : IStore, IStoreCounter
     private DateTime _nextDayTry;
     private StampAccount _account = new();
 
+    /// <summary>Until then nothing may be changed: it would be written over a file that may be good.</summary>
+    private bool _isRead;
+
     public static StampStore Instance { get; } = new();
 
     /// <summary>Of the next purchase only.</summary>
@@ -30,11 +33,11 @@ public sealed partial class StampStore : IStore, IStoreCounter
 
     public void Open(IStoreCustomer customer, IReadOnlyList<StoreGoods> goods)
     {
-        (_customer, Next, _nextDayTry, _nextLook, _nextReturn) = (null, Outcome.Asked, default, 0, 0);
+        (_customer, Next, _nextDayTry, _nextLook, _nextReturn) = (customer, Outcome.Asked, default, 0, 0);
         _goods.Clear();
         foreach (var one in goods) _goods[one.Id] = one;
-        if (TryRead()) _customer = customer; // Else no day is counted: that would be written over a file that may be good.
-        if (_customer is null || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
+        _isRead = TryRead();
+        if (!_isRead || IsClosedOnce()) customer.OnOpenFailed(StoreOpenFailure.PurchasingUnavailable, null);
         else if (goods.Count == 0) customer.OnOpenFailed(StoreOpenFailure.NoProductsAvailable, null);
         else customer.OnOpened(this);
     }
@@ -116,7 +119,7 @@ public sealed partial class StampStore : IStore, IStoreCounter
     public bool CountDay(DateTime day)
     {
         var number = DateOnly.FromDateTime(day).DayNumber;
-        if (_customer is null || day.Date == _nextDayTry.Date && day < _nextDayTry) return false;
+        if (!_isRead || day.Date == _nextDayTry.Date && day < _nextDayTry) return false;
         if (_account.HasDay(number)) return true;
         _nextDayTry = day.AddMinutes(1); // On a full disk, not every second.
         return TryChange(account => account.Days.Add(number));
