@@ -97,7 +97,7 @@ public sealed partial class UITitle
             yield return null;
         }
         while (App.Clock.UnscaledTime < start + _loadingMin || UIManager.Instance.IsResourceLoading) yield return null;
-        App.Resources.ReleaseUnused(); // Behind all that was made here: else the first page that the player opens waits for it.
+        App.Resources.ReleaseUnused(); // Last, so that nobody has to wait in play until what was made here is sorted.
         _loadingTarget = 100f;
         L.LogAlways(LogCategory.System, "Loading... Finished.");
         Play("laugh");
