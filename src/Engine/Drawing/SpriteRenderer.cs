@@ -7,7 +7,6 @@ public sealed class SpriteRenderer : WorldDrawable
 {
     private Sprite? _sprite;
     private Vector2 _size, _tile;
-    private bool _isFlippedX, _isFlippedY;
     private float _highlight;
 
     /// <summary>None draws nothing.</summary>
@@ -20,12 +19,6 @@ public sealed class SpriteRenderer : WorldDrawable
 
     /// <summary>Fills its size with the sprite again and again, each time this large; 0 draws it once.</summary>
     public Vector2 Tile { get => _tile; set => Set(ref _tile, value); }
-
-    /// <summary>Mirrored from left to right.</summary>
-    public bool IsFlippedX { get => _isFlippedX; set => Set(ref _isFlippedX, value); }
-
-    /// <summary>Mirrored from top to bottom.</summary>
-    public bool IsFlippedY { get => _isFlippedY; set => Set(ref _isFlippedY, value); }
 
     /// <summary>Lights the sprite up, as when it is hit: 0 to 1, this one alone.</summary>
     public float Highlight { get => _highlight; set => Set(ref _highlight, value); }
@@ -44,11 +37,6 @@ public sealed class SpriteRenderer : WorldDrawable
         if (!_sprite.Exists()) return;
         if (_tile.X > 0f && _tile.Y > 0f) SpriteShape.AddTiles(mesh, _sprite, LitArea, _tile, Color);
         else SpriteShape.Add(mesh, _sprite, LitArea, Color, sliceScale: SliceScale(_sprite));
-        if (_isFlippedX || _isFlippedY)
-        {
-            var flip = new Vector2(_isFlippedX ? -1f : 1f, _isFlippedY ? -1f : 1f);
-            foreach (ref var vertex in mesh.Vertices) vertex.Position *= flip;
-        }
         if (_highlight > 0f) mesh.AddLight(_highlight);
     }
 }
