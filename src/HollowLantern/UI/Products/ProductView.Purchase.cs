@@ -61,7 +61,7 @@ public sealed partial class ProductView
         var (place, custom) = (PlacementData, CustomProductData);
         UICommon.OpenButton2TextKey(titleKey, textKey, "buy", "cancel", _ =>
         {
-            if (PlacementData == place && Nullable.Equals(CustomProductData, custom)) Purchase(null);
+            if (PlacementData?.ProductId == place?.ProductId && Nullable.Equals(CustomProductData, custom)) Purchase(null);
             else UIManager.Instance.ShowToastTextKey("not_sale_now");
         }, null, ui =>
         {
