@@ -40,7 +40,12 @@ public class LicenceTests(GameRun run) : IClassFixture<GameRun>
         Assert.True(game.GameData.Gold >= gold && game.Score >= score + C.GetLicenceScore(4));
         run.Shoot("licence");
 
-        // The program is closed and goes on with this run: its score begins anew, what it has reached stays.
+        // The program is closed in the last second and goes on with this run: its score begins anew, what it has reached stays.
+        game.RemainedPlayTime = 1.5f;
+        run.Run(0.1);
+        game.AddGold(game.Score * 0.01);
+        game.RemainedPlayTime = 0.9f;
+        run.Run(0.1);
         var reached = game.Score;
         GameManager.Instance.Launch(GameSetting.Default with { GameMode = MasterGameModeType.Challenge_Licence });
         run.RunUntil(() => GameRun.Game is ChallengeLicenceGame { IsActive: true } next && next != game, limit: 20);

@@ -11,8 +11,8 @@ public sealed class EpicWeaponLadder : Ladder
     public override int LevelOf(Game game, int id, int line) => UserData.Data.EpicWeaponUpgrades.GetValueOrDefault(id).Level;
     public override int MaxLevelOf(Game game, int id) => M.Data.EpicMenuSetting.WeaponUpgradeLevelMax;
 
-    /// <summary>The weapons are those of the running game.</summary>
-    public override bool IsLocked(Game game, int id) => game.GameData.AchievedWeaponIndex < M.Data.GetWeapon(id).UnlockIndex;
+    /// <summary>The weapons are those of the running game. In a dive most are still ahead, also some that gems have finished: nothing is closed there.</summary>
+    public override bool IsLocked(Game game, int id) => !IsFinished(game, id) && game.GameData.AchievedWeaponIndex < M.Data.GetWeapon(id).UnlockIndex;
 
     public override ElementId IconOf(Game game, int id) =>
         new() { Type = MasterElementType.Weapon, Id = id, Level = game.GameData.GetWeaponData(id).Level };
