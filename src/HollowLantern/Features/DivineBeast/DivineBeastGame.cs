@@ -25,7 +25,9 @@ public sealed class DivineBeastGame : TimedGame
     public override MasterGameModeType GameMode => MasterGameModeType.DivineBeast;
 
     public override int PlayTime => (int)M.Data.DivineBeastSetting.CatchTime;
-    protected override string ExitAlertKey => "divine_beast_exit_alert";
+
+    /// <summary>A beaten beast doesn't get away any more.</summary>
+    protected override string ExitAlertKey => _isFinished ? base.ExitAlertKey : "divine_beast_exit_alert";
 
     public UserData.DivineBeastData DivineBeastData { get; private set; }
     public StageType Stage { get; private set; }
