@@ -35,7 +35,7 @@ public abstract class TimedGame : Game
     /// <summary>Seconds until it ends.</summary>
     public float RemainedPlayTime { get; set; }
 
-    /// <summary>Whole seconds that the save keeps of a run that was cut short; 0 when there is none.</summary>
+    /// <summary>Whole seconds that the save keeps of a run that was cut short; below 0 when its last one had begun, 0 when there is none.</summary>
     protected virtual int SavedTime { get => 0; set { } }
 
     /// <summary>Names the text that asks whether the player really wants to leave.</summary>
@@ -55,11 +55,11 @@ public abstract class TimedGame : Game
         }, _ => SetPause(this, false), ui => _question = ui);
     }
 
-    /// <summary>The whole time, or what was left when the run was cut short.</summary>
+    /// <summary>The whole time, or what was left when the run was cut short. A new start never adds to it: the run would have no end.</summary>
     protected void SetClock()
     {
         _savedTime = SavedTime;
-        RemainedPlayTime = _savedTime >= 1 ? _savedTime : PlayTime;
+        RemainedPlayTime = _savedTime == 0 ? PlayTime : Math.Max(_savedTime, 0);
     }
 
     /// <summary>Lets the clock run for this frame.</summary>
@@ -70,7 +70,7 @@ public abstract class TimedGame : Game
         var seconds = (int)RemainedPlayTime;
         if (seconds == _savedTime) return false;
         _savedTime = seconds;
-        SavedTime = Math.Max(seconds, 1); // 0 means that there is no run: it would begin anew, with the whole time.
+        SavedTime = seconds >= 1 ? seconds : -1; // 0 would begin it anew, with the whole time.
         return true;
     }
 
