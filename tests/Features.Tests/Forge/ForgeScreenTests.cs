@@ -66,6 +66,43 @@ public class ForgeScreenTests(GameRun run) : IClassFixture<GameRun>
     }
 
     [Fact]
+    public void Who_uses_the_last_clock_of_the_day_is_told_why_no_bench_takes_another()
+    {
+        Data.UnlockContents(ContentsType.Forge);
+        Data.ModifyRune(10_000);
+        Data.ModifyMagicClock(false, 20 - Data.MagicClock);
+        LevelUp(); // Now there is a second bench.
+        var screen = run.Open<UIForge>();
+        run.Run(0.3);
+        Tap(screen.Object, "takeClock");
+        while (ForgePanel.GetTodayMagicClockRemains() > 0)
+        {
+            Assert.Null(Toast());
+            Assert.Equal(ResultCode.Success, Data.Forge(1, M.Data.ForgeRecipeList[1].Id, null));
+            run.Run(1.1);
+            Tap(GameRun.Part(screen, "bench2"), "useClock");
+            Data.GetForgeReward(1, out _);
+        }
+        Assert.NotNull(Toast());
+        Tap(screen.Object, "putAway");
+        LevelUp(); // The better forge takes another clock.
+
+        static void LevelUp()
+        {
+            Test.ForgeCount();
+            Test.Currency_Gem();
+            Assert.Equal(ResultCode.Success, Data.LevelUpForge());
+        }
+
+        static string? Toast()
+        {
+            var texts = new List<Text>();
+            UIManager.Instance.Object.GetAllBelow(texts);
+            return texts.Find(text => text.Object.IsActive && text.Content == Localization.GetError(ResultCode.ForgeMagicClockExhausted))?.Content;
+        }
+    }
+
+    [Fact]
     public void It_works_as_fast_while_a_challenge_is_played()
     {
         Test.Contents_UnlockAll();
