@@ -138,6 +138,7 @@ public sealed partial class UILobby : UIBase
     private void AskToQuit() => UICommon.OpenButton2TextKey("notice", "quit_question", static _ => Main.Quit(), onOpen: question =>
     {
         if (_game is not TimedGame { IsActive: true } run) return;
+        run.Question = question;
         run.SetPause(question, true);
         question.OnClosing += () =>
         {
