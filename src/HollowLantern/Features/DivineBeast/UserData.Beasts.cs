@@ -83,6 +83,7 @@ public partial class UserData
         if (payment != Success) return payment;
 
         charge = DecWeightUtility.SelectElement(elements, Rand).Value.TotalCount.ToInt();
+        MainManager.ReserveLocalSave();
         return Store(beast with { ExPoint = beast.ExPoint + charge });
     }
 

@@ -55,6 +55,7 @@ public partial class UserShop
         {
             if (TryDrawOffer(elements, out var placementId, out var element)) AddOffer(shopId, $"{shopId}_{i}", placementId, element);
         }
+        MainManager.ReserveLocalSave();
         return ResultCode.Success;
     }
 

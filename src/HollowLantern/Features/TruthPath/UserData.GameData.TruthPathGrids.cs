@@ -27,6 +27,7 @@ public partial class UserData
             if (payment != ResultCode.Success) return payment;
             _truthPathGridDataList.Add(DrawGrid(upgradeStatus?.Get(MasterUpgradeType.TruthPathMysticGrade, 0) ?? 0));
             Data?.OnTruthPathGridCreated.SafeInvoke(this);
+            MainManager.ReserveLocalSave();
             return ResultCode.Success;
         }
 
