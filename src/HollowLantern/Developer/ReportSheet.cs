@@ -4,7 +4,7 @@ using Engine;
 
 namespace HollowLantern;
 
-/// <summary>Keeps what a tester has seen: picture, description and player, with the day's log, in a folder of its own.</summary>
+/// <summary>Keeps what a player or a tester has seen: picture, description and player, with the day's log, in a folder of its own.</summary>
 public sealed class ReportSheet : Component, IBackKeyListener
 {
     [Field] private RawImage _picture = null!;
