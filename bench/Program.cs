@@ -10,6 +10,7 @@ switch (args)
     case ["skills", .. var weapons]: SkillBench.Run(weapons); return;
     case ["killed", .. var lives]: KilledGames.Run(lives); return;
     case ["heard", .. var saves]: HeardBench.Run(saves); return;
+    case ["visits", .. var seed]: VisitBench.Run(seed); return;
     case ["soak", .. var hours]: SoakBench.Run(hours); return;
     case ["boards", .. var saves]: BoardBench.Run(saves); return;
     case ["balance", .. var weapons]: BalanceBench.Run(weapons); return;

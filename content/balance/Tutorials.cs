@@ -13,7 +13,7 @@ public static class Tutorials
     /// <summary>The game looks at these two by their ids.</summary>
     private const int FirstShots = 100, EnhanceWeapon = 110;
 
-    private const int FirstWeapon = 105, FirstStudy = 120, FirstField = 125, FirstRank = 130, FirstDraw = 290, FirstCard = 390;
+    private const int FirstWeapon = 105, FirstStudy = 120, FirstField = 125, FirstRank = 130, FirstHand = 289, FirstDraw = 290, FirstCard = 390;
 
     /// <summary>With a screen each, one after the other; who has reached rank 2 knows it all.</summary>
     private static readonly (int Id, string Screen, ContentsType[] Contents)[] _lessons =
@@ -96,6 +96,8 @@ public static class Tutorials
             tables.Tutorial.Add(new() { Id = id, Prefab = "UITutorial_" + screen, ConditionTutorial = before, ConditionRank = 1, SkipRank = 2, UnlockContents = Names(contents) });
             before = id;
         }
+        // The first new rank has just taken the weapons, and the first gems pay for a hand that needs none. It comes before the shop, which takes gems, too.
+        tables.Tutorial.Add(new() { Id = FirstHand, Prefab = "UITutorial_clockwork_hand", ConditionRank = 2, SkipRank = 4 });
         // Cards can be drawn as soon as there is a shop.
         tables.Tutorial.Add(new() { Id = FirstDraw, Prefab = "UITutorial_first_draw", ConditionRank = Rank(Shop), SkipRank = Rank(Shop) + 2 });
         // The next rank opens their room, where they can be made stronger.

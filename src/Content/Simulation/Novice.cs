@@ -7,16 +7,19 @@ namespace Content.Simulation;
 /// A newcomer who knows nothing: he looks at one page after the other, buys what is bright, never saves up and opens no chests. The
 /// lists open at his newest things, and there he begins. He goes to each new field at once, and takes a rank when its medal calls.
 /// </summary>
-public sealed class Novice(IBattle battle)
+public sealed class Novice
 {
     private const int TapsOfSecond = 2, TurningPage = 2;
 
     /// <summary>Nobody looks at one page for longer while something else calls.</summary>
     private const int Patience = 15;
 
-    private readonly Func<bool>[] _pages = new Func<bool>[3];
-    private readonly Game _game = battle.Game;
+    private readonly IBattle _battle;
+    private readonly Func<bool>[] _pages;
+    private readonly Game _game;
     private int _page, _looked, _busy;
+
+    public Novice(IBattle battle) => (_battle, _game, _pages) = (battle, battle.Game, [BuyWeapon, Study, GoOn]);
 
     private UserData.IReadOnlyGameData Data => _game.GameData;
 
@@ -29,27 +32,27 @@ public sealed class Novice(IBattle battle)
     /// <summary>Until he has the rank, or the time is over.</summary>
     public void Play(int rank, int seconds)
     {
-        (_pages[0], _pages[1], _pages[2]) = (BuyWeapon, Study, GoOn);
         var bought = 0;
         for (var second = 1; second <= seconds && Data.Rank < rank; second++)
         {
-            battle.PlaySecond(isTouching: true);
+            _battle.PlaySecond(isTouching: true);
             if (TakeRank()) Ranks[Data.Rank] = second;
-            if (Tap()) bought = second;
+            if (Buy()) bought = second;
             else if (second - bought > LongestWait.Seconds) LongestWait = (second - bought, bought);
         }
     }
 
     private bool TakeRank()
     {
-        if (Data.IsRankUpAvailable(Data.Rank + 1, _game.UpgradeStatus) != ResultCode.Success || battle.Hand.RankUp(Data.Rank + 1) != ResultCode.Success) return false;
+        if (Data.IsRankUpAvailable(Data.Rank + 1, _game.UpgradeStatus) != ResultCode.Success || _battle.Hand.RankUp(Data.Rank + 1) != ResultCode.Success) return false;
         Life.Open(Data.Rank);
         ((MainGame)_game).OnRankUpFinished(true);
-        battle.Begin();
+        _battle.Begin();
         return true;
     }
 
-    private bool Tap()
+    /// <summary>What he does in a second on the page that he looks at.</summary>
+    public bool Buy()
     {
         if (_busy-- > 0) return false;
         var isBought = false;
@@ -65,9 +68,9 @@ public sealed class Novice(IBattle battle)
         {
             if (row.IsDefault || row.UnlockIndex > Data.UnlockedWeaponIndex + 1) continue;
             var level = Data.GetWeaponData(row.Id).Level;
-            if (level > 0 && battle.Hand.EnhanceWeapon(row.Id, 1) == ResultCode.Success) return true;
-            if (level > 0 || battle.Hand.BuyWeapon(row.Id) != ResultCode.Success) continue;
-            battle.Hand.SetWeapon(FreeSlot(), row.Id);
+            if (level > 0 && _battle.Hand.EnhanceWeapon(row.Id, 1) == ResultCode.Success) return true;
+            if (level > 0 || _battle.Hand.BuyWeapon(row.Id) != ResultCode.Success) continue;
+            _battle.Hand.SetWeapon(FreeSlot(), row.Id);
             return true;
         }
         return false;
@@ -85,14 +88,14 @@ public sealed class Novice(IBattle battle)
     {
         for (var tier = Data.Tier; tier >= 1; tier--)
             foreach (var row in M.TierResearches[tier])
-                if (!row.IsTierBasic && battle.Hand.Research(row.Id, 1) == ResultCode.Success) return true;
+                if (!row.IsTierBasic && _battle.Hand.Research(row.Id, 1) == ResultCode.Success) return true;
         return false;
     }
 
     private bool GoOn()
     {
-        if (battle.Hand.UnlockField(Data.UnlockedField + 1) != ResultCode.Success) return false;
-        battle.Hand.SelectField(Data.UnlockedField);
+        if (_battle.Hand.UnlockField(Data.UnlockedField + 1) != ResultCode.Success) return false;
+        _battle.Hand.SelectField(Data.UnlockedField);
         return true;
     }
 }

@@ -17,9 +17,9 @@ public sealed class RealBattle : IBattle, IDisposable
 
     /// <param name="content">The folder of the built content.</param>
     /// <param name="isTapped">The player does everything with one finger, on the game's own panels.</param>
-    public RealBattle(string content, int seed, bool isTapped = false)
+    public RealBattle(string content, int seed, bool isTapped = false, bool withTutorials = false)
     {
-        _whole = new(content, seed, isWatched: true);
+        _whole = new(content, seed, isWatched: true, withTutorials);
         _run = _whole.Run;
         _finger = isTapped ? new(_run) : null;
         Hand = _finger ?? (IHand)new CommandingHand(Game);
@@ -27,6 +27,9 @@ public sealed class RealBattle : IBattle, IDisposable
     }
 
     public IHand Hand { get; }
+
+    /// <summary>For what isn't part of a battle.</summary>
+    public Driver Run => _run;
 
     /// <summary>What the player wanted to tap and couldn't.</summary>
     public IReadOnlyList<string> Misses => _finger?.Misses ?? [];

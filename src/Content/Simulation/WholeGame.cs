@@ -14,13 +14,13 @@ internal sealed class WholeGame : IDisposable
 
     /// <param name="content">The folder of the built content.</param>
     /// <param name="isWatched">A hand taps on what it sees. Otherwise there are half as many frames, and none is drawn.</param>
-    public WholeGame(string content, int seed, bool isWatched = false)
+    public WholeGame(string content, int seed, bool isWatched = false, bool withTutorials = false)
     {
         Run = new(new() { ContentFolder = content, DataFolder = _folder, Seed = seed, FrameLength = 1 / (isWatched ? 60.0 : 30.0) });
         if (!isWatched) Run.App.Renderer.LeastInterval = int.MaxValue;
         Run.App.Log.ConsoleLevel = LogLevel.Error;
         Main.Open(Run.App);
-        Run.GoToPlay(limit: 30);
+        Run.GoToPlay(limit: 30, withTutorials);
     }
 
     public Driver Run { get; }

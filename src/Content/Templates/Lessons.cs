@@ -38,15 +38,17 @@ public static class Lessons
         }
     }
 
-    /// <summary>The keys that a file gives. In a piece they may come from its users.</summary>
+    /// <summary>The keys that a file gives. In a piece they may come from its users, and from theirs.</summary>
     private static IEnumerable<string> MarksOf(string path, XElement root, (string Path, XElement Root)[] files)
     {
-        foreach (var key in root.DescendantsAndSelf(Mark).Select(mark => mark.Attribute("key")?.Value).OfType<string>())
+        return root.DescendantsAndSelf(Mark).SelectMany(mark => Given(path, mark.Attribute("key")?.Value));
+
+        IEnumerable<string> Given(string path, string? key) => key switch
         {
-            if (key is not ['{', .. var taken, '}']) yield return key;
-            else foreach (var user in files.SelectMany(file => file.Root.Descendants(Path.GetFileNameWithoutExtension(path))))
-                if (user.Attribute(taken)?.Value is { } given) yield return given;
-        }
+            null => [],
+            ['{', .. var taken, '}'] => files.SelectMany(file => file.Root.Descendants(Path.GetFileNameWithoutExtension(path)).SelectMany(user => Given(file.Path, user.Attribute(taken)?.Value))),
+            _ => [key],
+        };
     }
 
     /// <summary>What can't be read has been told already.</summary>

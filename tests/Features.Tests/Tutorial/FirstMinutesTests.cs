@@ -157,7 +157,11 @@ public class FirstMinutesTests
         run.Run(2);
         Assert.Equal(ResultCode.Success, GameRun.Game.RankUp(checkAvailable: true, rank: 2, withoutReset: false));
         UILobby.ReserveLobbyProcess();
-        run.RunUntil(() => UIManager.Instance.GetOpenedUI<UIAttendance>().Exists(), limit: 200);
+        run.RunUntil(() =>
+        {
+            run.Move(run.App.Screen.Size / (2 + run.App.Clock.Frame / 60 % 2)); // He is there, and looks at none of what the rank has brought.
+            return UIManager.Instance.GetOpenedUI<UIAttendance>().Exists();
+        }, limit: 200);
         Assert.False(TutorialManager.IsActive);
     }
 }

@@ -7,7 +7,7 @@ namespace HollowLantern.Features.Tests.Tutorial;
 /// <summary>What a rank opens is introduced by the lantern spirit.</summary>
 public sealed class IntroductionTests : IDisposable
 {
-    private const int ArtSociety = 1890, WarAI = 1990;
+    private const int Hand = 289, ArtSociety = 1890, WarAI = 1990;
 
     private readonly GameRun _run = new(); // Ranks that were reached once stay reached.
 
@@ -30,6 +30,19 @@ public sealed class IntroductionTests : IDisposable
         _run.Run(2);
         Assert.False(TutorialManager.IsActive);
         Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void Whoever_has_lost_his_weapons_to_the_first_new_rank_is_led_to_a_hand_that_fires_without_them()
+    {
+        var player = new NewPlayer(_run);
+        UserData.Data.AddGem(0, 50);
+        UserData.Data.RemoveTutorial(Hand);
+        Reach(2);
+        Assert.Equal(["altar_room", "epic_lantern", "clockwork_hand"], Follow(player, Hand));
+        var power = GameRun.Game.GameData.PowerTotalAllTime;
+        _run.Run(20);
+        Assert.True(GameRun.Game.GameData.PowerTotalAllTime > power);
     }
 
     [Fact]
@@ -79,8 +92,10 @@ public sealed class IntroductionTests : IDisposable
     {
         var player = new NewPlayer(_run);
         Reach(rank);
+        _run.Run(300); // He took the rank and went.
         Assert.Equal("altar_room", player.Target);
-        _run.Run(42);
+        _run.Move(_run.App.Screen.Size / 3);
+        _run.Run(22);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
     }
 

@@ -17,6 +17,9 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
 
     [Field] private GradeValues? _grades;
 
+    /// <summary>There while the ladder lets this row be introduced. A purchase ends that.</summary>
+    [Field] private TutorialObject? _introduced;
+
     private (Game Game, ViewData Data, int Level)? _last;
 
     /// <param name="Line">Of a thing with two lines.</param>
@@ -58,6 +61,9 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
         var hasRisen = _last is { } last && last.Game == game && last.Data == Data && last.Level < level;
         _last = (game, Data, level);
         if (hasRisen) base.OnUpgraded();
+        if (!_introduced.Exists()) return;
+        if (hasRisen && _introduced.Object.IsActive) _introduced.OnEvent();
+        _introduced.Object.SetActive(ladder.IsIntroduced(game, id));
     }
 
     protected override LargeNumber GetMoney(Game game) => Data.Ladder!.MoneyOf(game);
