@@ -23,8 +23,7 @@ public sealed class EpicUpgradeLadder : Ladder
         Localization.SafeFormat("need_achieve_rank", C.GetRankNumberNameWithoutPostfix(M.Data.GetUpgrade(id).UnlockRank));
 
     /// <summary>The hand that goes on when a new rank has taken the weapons.</summary>
-    public override bool IsIntroduced(Game game, int id) =>
-        M.Data.GetUpgrade(id).TypeList(0) == MasterUpgradeType.AutoTap && LevelOf(id) == 0 && !IsLocked(game, id) && MoneyOf(game) >= M.Data.GetUpgrade(id).GetCostInt(0);
+    public override bool IsIntroduced(Game game, int id) => M.Data.GetUpgrade(id).TypeList(0) == MasterUpgradeType.AutoTap && LevelOf(id) == 0 && !IsLocked(game, id);
 
     public override ElementId IconOf(Game game, int id) => new() { Type = MasterElementType.EpicUpgrade, Id = id };
     public override string NameKeyOf(int id, int line) => Localization.GetNameKey(M.Data.GetUpgrade(id).Name);

@@ -46,7 +46,7 @@ public abstract class Ladder
     /// <summary>The player has the thing itself, not only what is sold for it.</summary>
     public virtual bool IsOwned(Game game, int id) => LevelOf(game, id, 0) > 0;
 
-    /// <summary>A tutorial points at its price while the player can pay it. One row at a time.</summary>
+    /// <summary>A tutorial may point at its price. One row at a time.</summary>
     public virtual bool IsIntroduced(Game game, int id) => false;
 
     /// <summary>It heads those below it, and looks like it.</summary>
