@@ -92,6 +92,7 @@ public partial class UserData
 
             Data?.OnMeditationComplete.SafeInvoke(this);
             Progress(MasterMissionType.CompleteMeditation, runs);
+            MainManager.ReserveLocalSave(); // Its grades are drawn once.
         }
 
         private void Meditate(Timestamp end, List<DecWeightValue<MasterStandardGradeType>> odds, int mystic)

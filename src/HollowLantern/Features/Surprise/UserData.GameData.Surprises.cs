@@ -6,8 +6,9 @@ public partial class UserData
     {
         public ResultCode RefreshSurpriseBox(int seconds)
         {
-            if (_surpriseData.Process(seconds)) Data?.OnSurpriseBoxStateChanged.SafeInvoke(this);
-            return ResultCode.Success;
+            if (!_surpriseData.Process(seconds)) return ResultCode.Success;
+            MainManager.ReserveLocalSave(); // Which box comes is drawn once.
+            return TellSurprise(ResultCode.Success);
         }
 
         public ResultCode RemoveSurpriseBox(int id) => TellSurprise(_surpriseData.RemoveBox(id));
