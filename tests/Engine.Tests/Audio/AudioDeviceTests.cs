@@ -25,6 +25,7 @@ public sealed class AudioDeviceTests
     [Fact]
     public void Without_a_device_the_game_runs_on_and_says_so_once()
     {
+        Assert.True(SpinWait.SpinUntil(static () => SDL3.SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0, 60_000)); // On a busy machine the device of another run closes after its end.
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "nothing"u8);
         using var app = new Application(new ApplicationOptions { DataFolder = Path.GetTempPath(), HasSound = true });
         Assert.False(app.Audio.HasDevice);

@@ -62,5 +62,6 @@ public class ResearchTierTests(GameRun run) : IClassFixture<GameRun>
     {
         run.Run(0.1);
         Data.OnRankUp(null);
+        GameRun.Game.RefreshUpgradeStatus(); // What research costs, too.
     }
 }
