@@ -94,8 +94,13 @@ public sealed class IntroductionTests : IDisposable
         Reach(rank);
         _run.Run(300); // He took the rank and went.
         Assert.Equal("altar_room", player.Target);
+        _run.App.Input.Add(new(InputKind.KeyDown, Key: Key.Left));
+        _run.App.Input.Add(new(InputKind.KeyUp, Key: Key.Left));
+        _run.App.Step(3600); // The computer has slept, too, and a short press of a key wakes it.
+        _run.Run(15);
+        Assert.Equal("altar_room", player.Target);
         _run.Move(_run.App.Screen.Size / 3);
-        _run.Run(22);
+        _run.Run(10);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
     }
 
