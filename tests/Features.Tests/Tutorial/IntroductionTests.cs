@@ -46,6 +46,17 @@ public sealed class IntroductionTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_the_hand_is_not_led_to_it()
+    {
+        UserData.Data.AddGem(0, 50);
+        UserData.Data.RemoveTutorial(Hand);
+        GameRun.Game.SetRank(2);
+        Assert.Equal(ResultCode.Success, UserData.Data.EpicUpgrade(M.Data.GetUpgrade(static row => row.Name == "epic_clockwork_hand").Id));
+        Reach(2);
+        Assert.True(UserData.Data.IsTutorialCompleted(Hand));
+    }
+
+    [Fact]
     public void A_challenge_is_not_disturbed_and_the_introduction_comes_after_it()
     {
         var player = new NewPlayer(_run);
