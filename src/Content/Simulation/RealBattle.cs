@@ -40,6 +40,7 @@ public sealed class RealBattle : IBattle, IDisposable
 
     public void PlaySecond(bool isTouching)
     {
+        if (!isTouching) _finger?.Lift();
         // What the hand does takes its time.
         for (_now = _now.AddSeconds(1); _run.Time.GetUtcNow() < _now; _run.Step())
         {

@@ -27,7 +27,14 @@ public sealed class InputQueue
 {
     private readonly Queue<InputEvent> _events = new();
 
-    public void Add(in InputEvent happened) => _events.Enqueue(happened);
+    /// <summary>How much has happened since the start. While it stands still, nobody moves a hand, though he may hold something.</summary>
+    public long Count { get; private set; }
+
+    public void Add(in InputEvent happened)
+    {
+        Count++;
+        _events.Enqueue(happened);
+    }
 
     internal bool TryTake(out InputEvent happened) => _events.TryDequeue(out happened);
 }

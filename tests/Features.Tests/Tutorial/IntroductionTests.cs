@@ -46,6 +46,17 @@ public sealed class IntroductionTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_the_hand_is_not_led_to_it()
+    {
+        UserData.Data.AddGem(0, 50);
+        UserData.Data.RemoveTutorial(Hand);
+        GameRun.Game.SetRank(2);
+        Assert.Equal(ResultCode.Success, UserData.Data.EpicUpgrade(M.Data.GetUpgrade(static row => row.Name == "epic_clockwork_hand").Id));
+        Reach(2);
+        Assert.True(UserData.Data.IsTutorialCompleted(Hand));
+    }
+
+    [Fact]
     public void A_challenge_is_not_disturbed_and_the_introduction_comes_after_it()
     {
         var player = new NewPlayer(_run);
@@ -94,8 +105,13 @@ public sealed class IntroductionTests : IDisposable
         Reach(rank);
         _run.Run(300); // He took the rank and went.
         Assert.Equal("altar_room", player.Target);
+        _run.App.Input.Add(new(InputKind.KeyDown, Key: Key.Left));
+        _run.App.Input.Add(new(InputKind.KeyUp, Key: Key.Left));
+        _run.App.Step(3600); // The computer has slept, too, and a short press of a key wakes it.
+        _run.Run(15);
+        Assert.Equal("altar_room", player.Target);
         _run.Move(_run.App.Screen.Size / 3);
-        _run.Run(22);
+        _run.Run(10);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
     }
 

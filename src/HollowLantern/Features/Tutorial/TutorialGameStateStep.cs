@@ -1,4 +1,5 @@
 using Engine;
+using MasterData;
 
 namespace HollowLantern;
 
@@ -26,6 +27,9 @@ public sealed class TutorialGameStateStep : TutorialStep
         /// <summary>A weapon was made stronger.</summary>
         WeaponEnhanced = 60,
 
+        /// <summary>The player has the heirloom that fires without weapons.</summary>
+        ClockworkHand = 70,
+
         /// <summary>Fills the player's hand.</summary>
         Command_RefillBullet = 100,
     }
@@ -52,6 +56,7 @@ public sealed class TutorialGameStateStep : TutorialStep
             && data.GetAllWeaponPower(game.UpgradeStatus) * 2.0 >= game.UpgradeStatus.HpOf(next),
         EventType.WeaponEquipped => GameManager.Instance.GameData is { } data && data.WeaponSlots.Any(static slot => slot.Id > 0),
         EventType.WeaponEnhanced => GameManager.Instance.GameData is { } data && data.Weapons.Values.Any(static weapon => weapon.Level >= 2),
+        EventType.ClockworkHand => UserData.Data.EpicUpgrades.Any(static heirloom => heirloom.Value.Level > 0 && M.Data.GetUpgrade(heirloom.Key).TypeList(0) == MasterUpgradeType.AutoTap),
         EventType.Command_RefillBullet => true,
         _ => false,
     };

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace HollowLantern;
@@ -9,22 +8,23 @@ namespace HollowLantern;
 /// </summary>
 public sealed class TutorialSightStep : TutorialStep
 {
-    /// <summary>Seconds for which whoever moves the pointer or presses a key is there.</summary>
+    /// <summary>Seconds for which whoever does anything is there.</summary>
     private const double Presence = 20;
 
     [Field] private float _seconds;
 
-    private Vector2 _pointer;
+    private long _input;
     private double _lastSign, _seen;
 
-    public override void OnActivate() => (_pointer, _lastSign, _seen) = (App.Pointer.Position, App.Clock.UnscaledTime, 0);
+    public override void OnActivate() => (_input, _lastSign, _seen) = (App.Input.Count, App.Clock.UnscaledTime, 0);
 
     public override bool IsDone() => _seen >= _seconds;
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (App.Pointer.Position != _pointer || App.Pointer.IsHeld || App.Keys.IsAnyHeld) (_pointer, _lastSign) = (App.Pointer.Position, App.Clock.UnscaledTime);
+        // First the time, then the sign: what wakes a sleeping computer ends a frame of hours.
         if (App.Clock.UnscaledTime - _lastSign < Presence) _seen += App.Clock.UnscaledDelta;
+        if (App.Input.Count != _input || App.Pointer.IsHeld || App.Keys.IsAnyHeld) (_input, _lastSign) = (App.Input.Count, App.Clock.UnscaledTime);
     }
 }

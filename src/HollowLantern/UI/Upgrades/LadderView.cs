@@ -17,8 +17,9 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
 
     [Field] private GradeValues? _grades;
 
-    /// <summary>There while the ladder lets this row be introduced. A purchase ends that.</summary>
-    [Field] private TutorialObject? _introduced;
+    /// <summary>There while the ladder lets this row be introduced. A purchase ends that, and is told.</summary>
+    [Field] private SceneObject? _introduced;
+    [Field] private WiredEvent _onIntroduced;
 
     private (Game Game, ViewData Data, int Level)? _last;
 
@@ -61,9 +62,8 @@ public sealed class LadderView : UpgradeListRow<LadderView.ViewData>
         var hasRisen = _last is { } last && last.Game == game && last.Data == Data && last.Level < level;
         _last = (game, Data, level);
         if (hasRisen) base.OnUpgraded();
-        if (!_introduced.Exists()) return;
-        if (hasRisen && _introduced.Object.IsActive) _introduced.OnEvent();
-        _introduced.Object.SetActive(ladder.IsIntroduced(game, id));
+        if (hasRisen && _introduced is { IsActive: true }) _onIntroduced.Invoke();
+        E.SetActive(_introduced, ladder.IsIntroduced(game, id));
     }
 
     protected override LargeNumber GetMoney(Game game) => Data.Ladder!.MoneyOf(game);
