@@ -103,15 +103,19 @@ public sealed class IntroductionTests : IDisposable
     {
         var player = new NewPlayer(_run);
         Reach(rank);
-        _run.Run(300); // He took the rank and went.
         Assert.Equal("altar_room", player.Target);
+        _run.Run(300); // He took the rank and went. The day's gift doesn't wait for him.
+        Assert.True(UIManager.Instance.GetOpenedUI<UIAttendance>().Exists());
         _run.App.Input.Add(new(InputKind.KeyDown, Key: Key.Left));
         _run.App.Input.Add(new(InputKind.KeyUp, Key: Key.Left));
         _run.App.Step(3600); // The computer has slept, too, and a short press of a key wakes it.
-        _run.Run(15);
+        for (var gifts = 0; UIManager.Instance.IsDimmedScreenOn && gifts < 10; gifts++)
+        {
+            _run.Press(Key.Escape);
+            _run.Run(1);
+        }
         Assert.Equal("altar_room", player.Target);
-        _run.Move(_run.App.Screen.Size / 3);
-        _run.Run(10);
+        _run.Run(22);
         Assert.Equal((false, null), (TutorialManager.IsActive, player.Bubble));
     }
 

@@ -73,7 +73,7 @@ public sealed partial class UILobby
         {
             TutorialManager.Process();
             var hasWaited = TutorialManager.IsActive;
-            while (TutorialManager.IsActive) yield return null;
+            while (TutorialManager.IsFollowed) yield return null; // Nobody loses a day's gift to a hint that waits for him.
             if (hasWaited && _isLobbyProcessReserved) yield break; // The next tutorial follows at once, also on somebody who never stops tapping.
             UserData.Data.Mission.Refresh();
         }

@@ -16,6 +16,8 @@ public sealed class TutorialSightStep : TutorialStep
     private long _input;
     private double _lastSign, _seen;
 
+    internal override bool IsUnattended => IsActive && App.Clock.UnscaledTime - _lastSign >= Presence;
+
     public override void OnActivate() => (_input, _lastSign, _seen) = (App.Input.Count, App.Clock.UnscaledTime, 0);
 
     public override bool IsDone() => _seen >= _seconds;
@@ -24,7 +26,7 @@ public sealed class TutorialSightStep : TutorialStep
     {
         base.OnUpdate();
         // First the time, then the sign: what wakes a sleeping computer ends a frame of hours.
-        if (App.Clock.UnscaledTime - _lastSign < Presence) _seen += App.Clock.UnscaledDelta;
+        if (!IsUnattended) _seen += App.Clock.UnscaledDelta;
         if (App.Input.Count != _input || App.Pointer.IsHeld || App.Keys.IsAnyHeld) (_input, _lastSign) = (App.Input.Count, App.Clock.UnscaledTime);
     }
 }

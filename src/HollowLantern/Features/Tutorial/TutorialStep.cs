@@ -34,6 +34,9 @@ public partial class TutorialStep : UIComponent
     public bool IsActive { get; private set; }
     public int TutorialId { get; private set; }
 
+    /// <summary>It waits for somebody who isn't there.</summary>
+    internal virtual bool IsUnattended => Array.Exists(_subSteps, static step => step.Exists() && step.IsUnattended);
+
     public virtual void Activate(int tutorialId)
     {
         (IsActive, TutorialId) = (true, tutorialId);

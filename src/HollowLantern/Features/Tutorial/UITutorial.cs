@@ -14,6 +14,8 @@ public sealed class UITutorial : UIBase
     /// <summary>It begins once it has one.</summary>
     public int Id { get; set; }
 
+    internal bool IsUnattended => _index >= 0 && _index < _steps.Length && _steps[_index].Exists() && _steps[_index].IsUnattended;
+
     public void Set(int id) => Id = id;
 
     /// <summary>For reports.</summary>
