@@ -22,6 +22,7 @@ public sealed class NextPlayerTests : IDisposable
         Delete();
         GoThroughTitle();
         Assert.Null(OwnScore());
+        Assert.NotEqual(0, UserData.Data.GetNumberStateValue(UserState.Leaderboard_Auto_Summit)); // His rank is told at once.
     }
 
     [Theory]

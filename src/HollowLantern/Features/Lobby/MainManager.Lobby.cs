@@ -27,6 +27,7 @@ public partial class MainManager
         }
         _playedData = UserData.Data;
         _hasMine = _playedData.IsUnlockedContents(ContentsType.Mine);
+        _nextLeaderboardScoreSummitTime = 0; // Who comes after another player has no place yet. The save knows when it was last told.
         _playedData.OnPrismPassChanged += GivePrismPass;
         _playedData.OnGetMiningReward += RefreshMineNotification;
         _playedData.OnUnlockedContentsChanged += OnUnlockedContentsChanged;
